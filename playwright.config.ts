@@ -1,0 +1,17 @@
+import { defineConfig, devices } from '@playwright/test'
+import { launchOptions } from './chromium.ts'
+
+const port = process.env.PORT ?? '4173'
+const url = `http://127.0.0.1:${port}`
+
+export default defineConfig({
+  testDir: 'tests',
+  fullyParallel: true,
+  reporter: 'list',
+  use: { ...devices['Pixel 7'], baseURL: url, launchOptions, serviceWorkers: 'block', trace: 'retain-on-failure' },
+  webServer: {
+    command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,
+    url,
+    reuseExistingServer: !process.env.CI,
+  },
+})

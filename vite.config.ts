@@ -1,0 +1,21 @@
+import { getRequestListener } from '@hono/node-server'
+import react from '@vitejs/plugin-react'
+import { type Connect, defineConfig, type Plugin } from 'vite'
+import { makeBackend } from './backend/app.ts'
+import { buildSettings } from './src/lib/buildSettings.ts'
+
+/** The stand-in backend inside `vite` and `vite preview`: one command, one origin. */
+const standIn = (): Plugin => {
+  const use = ({ middlewares }: { middlewares: Connect.Server }) => {
+    const handle = getRequestListener(makeBackend().fetch, { overrideGlobalObjects: false })
+    middlewares.use((req, res, next) => (req.url?.startsWith('/rwmBackend/') ? void handle(req, res) : next()))
+  }
+  return { name: 'stand-in', configureServer: use, configurePreviewServer: use }
+}
+
+export default defineConfig({
+  base: './',
+  envPrefix: [...buildSettings],
+  resolve: { tsconfigPaths: true },
+  plugins: [react(), standIn()],
+})
