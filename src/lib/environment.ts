@@ -1,0 +1,37 @@
+import type { BuildSetting } from '#/lib/buildSettings.ts'
+import { generateClientTrace } from '#/lib/random.ts'
+
+/** A build setting; an unset one reads as the empty text. */
+const setting = (name: BuildSetting) => import.meta.env[name] ?? ''
+
+const clientTraceId = generateClientTrace()
+
+/** The constants of this build. */
+export const Environment = {
+  prefix: setting('ENV_PREFIX'),
+  brand: setting('ENV_BRAND'),
+  isIosBuild: Boolean(setting('IOS')),
+  isEndToEndTest: Boolean(setting('E2E')),
+  debugsApi: Boolean(setting('DEBUG_API')),
+  analyticsId: setting('GA_ID'),
+  telemetryKey: setting('APP_INSIGHTS_KEY'),
+  verificationTimeout: Number(setting('USV_TIMEOUT_TIME') || 30),
+  tenantAliases: setting('TENANT_ALIASES'),
+  clientTraceId,
+  getCandidateBackendUrl: () => setting('CANDIDATEBACKEND_URL'),
+  getCandidateFrontendUrl: () => setting('CANDIDATE_URL'),
+  getCandidateBackendKey: () => setting('CANDIDATEBACKEND_KEY').replaceAll('\\n', '\n'),
+  getRwmBackendApimKey: () => setting('APIM_SUBSCRIPTION_KEY'),
+  getRwmBackendApimEnvironment: () => setting('X_ENVIRONMENT'),
+  getHalvexDirectUrl: () => setting('HALVEX_DIRECT_URL'),
+  getMarketplaceAppUrl: () => setting('HALVEX_MARKETPLACE_APP_URL'),
+  getTaskAndTimeUrl: () => setting('TASK_AND_TIME_FRONTEND_URL'),
+  getCdnUrl: () => ({ domain: setting('AZURE_CDN') }),
+  getSasToken: () => setting('SAS_TOKEN'),
+  getDropboxConfig: () => ({ appKey: setting('DROPBOX_APP_KEY') }),
+  getGoogleDriveConfig: () => ({
+    clientId: setting('GOOGLE_DRIVE_CLIENT_ID'),
+    apiKey: setting('GOOGLE_DRIVE_API_KEY'),
+  }),
+  getOneDriveConfig: () => ({ clientId: setting('ONE_DRIVE_CLIENT_ID') }),
+}

@@ -1,0 +1,135 @@
+import type { ValueOf } from '#/lib/constantTable.ts'
+import type { MegaMenuConfig } from '#/lib/records/menu.ts'
+import type { B2cAction } from '#/lib/records/token.ts'
+
+/** The names under which features are looked up. The backend may send others; nobody reads those. */
+export const FeatureName = {
+  JobSearch: 'JobSearch',
+  AccountCreation: 'accountCreation',
+  SignUp: 'signUp',
+  Login: 'Login',
+  AccountSettings: 'accountSettings',
+  ApplyJob: 'applyForJob',
+  UploadDocument: 'UploadDocument',
+  AllowedDocumentExtension: 'AllowedDocumentExtension',
+  HomeAssignments: 'homeAssignments',
+  Jobs: 'jobs',
+  FooterPage: 'footerPage',
+  Timesheets: 'Timesheets',
+  Profiles: 'profiles',
+  JobDescription: 'jobDescription',
+  HeaderIcons: 'headerIcons',
+  AbsenseInfo: 'absenceInfo',
+  ExternalLinks: 'externalLinks',
+  ChangeTenant: 'changeTenant',
+  ComponentMapping: 'ComponentMapping',
+  TermsOfUse: 'termsOfUse',
+  ConfirmPassword: 'confirmPassword',
+  Localization: 'Localization',
+  WorkExperience: 'WorkExperience',
+  AccountSettingsLanguage: 'AccountSettings-Language',
+  ESWChatConfig: 'ESWChatConfig',
+  NotificationPreference: 'notificationPreference',
+  StartPage: 'StartPage',
+  LoginPage: 'loginPage',
+  Assignment: 'Assignment',
+  OnboardingDirectDeposit: 'onboardingDirectDeposit',
+  OnboardingPaperCheck: 'onboardingPaperCheck',
+  OnboardingOtherAdjustments: 'onboardingOtherAdjustments',
+  OnboardingDependents: 'onboardingDependents',
+  MegaMenu: 'MegaMenu',
+  SplashCard: 'SplashCard',
+  IdleScreen: 'IdleScreen',
+  EducationProfile: 'profileEducation',
+  SkillsProfile: 'profileSkills',
+  WorkExperienceProfile: 'profileWorkExperience',
+} as const
+export type FeatureName = ValueOf<typeof FeatureName>
+
+/** One feature's settings for a tenant, user or role. */
+export interface FeatureConfig {
+  feature: string
+  isEnabled: boolean
+  config: object
+  tenantId?: number
+  channel?: string
+  roleId?: number
+}
+
+export interface LanguageOption {
+  code: string
+  short: string
+  long: string
+  dateFormat?: string
+}
+
+export interface LocalizationConfig {
+  fallbackLng?: string
+  whitelist?: string[]
+  i18nVersion?: string
+  languages?: LanguageOption[]
+  selectorPlacement?: string
+  phoneFormat?: string
+  postalCodeFormat?: string
+}
+
+/** One sign-in method at the identity provider. */
+export interface B2cSettings {
+  type: string
+  issuer: string
+  clientId: string
+  authorizeUri: string
+  tokenUri: string
+  jwksUri?: string
+  userFlow: Record<B2cAction, string>
+  useExternalBrowser?: boolean
+}
+
+export interface LoginConfig {
+  isIdpEnabled?: boolean
+  isBiometricEnabled?: boolean
+  authMethods?: B2cSettings[]
+  idpEnabled?: boolean
+  idpLoginUrl?: string | null
+  idpForgotPasswordUrl?: string | null
+}
+
+export interface SecurityConfig {
+  /** Idle time in seconds. */
+  slidingTimeout?: number
+  minimumPasswordAge?: number
+  maximumPasswordAge?: number
+  minimumPasswordLength?: number
+  minimumPasswordCharacterGroups?: number
+  requiredPasswordCharacterGroups?: string[]
+  /** The characters that count as symbols, not a pattern. */
+  requiredPasswordSymbols?: string
+  loginAttemptsBeforeLockout?: number
+  lockoutDuration?: number
+}
+
+/** Which of the alternative forms a tenant uses. */
+export interface ComponentMappingConfig {
+  login?: string
+  signup?: string
+  [component: string]: unknown
+}
+
+/** Entries of the form {included, excluded}: which of a fixed set a tenant shows. */
+export interface EntrySelection {
+  included?: string[]
+  excluded?: string[]
+}
+
+/** The features whose settings have a member of their own in the store, also while disabled. */
+export interface CopiedFeatures {
+  faq: Record<string, unknown> | null
+  megaMenu: MegaMenuConfig | null
+  jobSearch: Record<string, unknown> | null
+  localization: LocalizationConfig | null
+  uploadDocument: Record<string, unknown> | null
+  componentMapping: ComponentMappingConfig | null
+  security: SecurityConfig
+  login: LoginConfig
+  branches?: Record<string, unknown>
+}
