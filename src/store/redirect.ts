@@ -1,0 +1,6 @@
+import { shared } from '#/store/slices/shared.ts'
+import type { AppDispatch } from '#/store/store.ts'
+
+/** Remembers what a guest was about to do, so that a later sign-in can go on with it. */
+export const setRedirect = (dispatch: AppDispatch, redirectInitiatedFrom: string | null, redirectTo: string | null) =>
+  dispatch(shared.actions.redirectTo({ redirectTo, redirectInitiatedFrom }))

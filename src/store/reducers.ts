@@ -1,0 +1,58 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+
+/** The reducers whose shape repeats from slice to slice. */
+
+export interface NamedValue {
+  name: string
+  value: unknown
+}
+
+/** Sets the status field that the payload names, also one that the slice doesn't declare. */
+export const status = (state: object, { payload: { name, value } }: PayloadAction<NamedValue>) => {
+  Object.assign(state, { [name]: value })
+}
+
+/** Stores the value under the payload's name, or false when the value is empty. */
+export const flag = (state: object, { payload: { name, value } }: PayloadAction<NamedValue>) => {
+  Object.assign(state, { [name]: value || false })
+}
+
+/** Leaves the state as it is: the data action of requests whose caller keeps the result itself. */
+export const same = (_state: unknown, _action: PayloadAction<unknown>) => undefined
+
+/** Replaces one member with the payload. */
+export const set =
+  <State extends object, Name extends keyof State>(name: Name) =>
+  (state: State, { payload }: PayloadAction<State[Name]>) => {
+    state[name] = payload
+  }
+
+/** Returns the slice to its start. */
+export const reset =
+  <State>(initialState: State) =>
+  () =>
+    initialState
+
+interface Identified {
+  id: string | number
+  tenantId?: number
+}
+
+const sameId = (one: Identified, other: Identified) => one.id === other.id
+
+/** Appends to, merges into and removes from a list member, found by id or by what `matches` compares. */
+export const listOf = <Name extends string>(name: Name, matches = sameId) => {
+  type State = Record<Name, Identified[]>
+  return {
+    add: (state: State, { payload }: PayloadAction<Identified>) => {
+      state[name].push(payload)
+    },
+    update: (state: State, { payload }: PayloadAction<Identified>) => {
+      const found = state[name].find((element) => matches(element, payload))
+      if (found) Object.assign(found, payload)
+    },
+    remove: (state: State, { payload }: PayloadAction<Identified>) => {
+      state[name] = state[name].filter((element) => !matches(element, payload))
+    },
+  }
+}

@@ -1,0 +1,24 @@
+import { setStoredRole } from '#/store/roles.ts'
+import { auth, type Session } from '#/store/slices/auth.ts'
+import { removeStored } from '#/store/storage.ts'
+import { store, useAppSelector } from '#/store/store.ts'
+import { clearIdToken, clearTokens, setIdToken } from '#/store/tokens.ts'
+
+/** Signs the user in: token, role and store change together, here and in `closeSession` only. */
+export const openSession = (session: Session) => {
+  setIdToken(session.token)
+  setStoredRole(session.user.role.name)
+  store.dispatch(auth.actions.auth(session))
+}
+
+/** Makes the user a guest again. The refresh token stays unless told otherwise: it lets the same user return. */
+export const closeSession = ({ forgetRefreshToken = false } = {}) => {
+  if (forgetRefreshToken) clearTokens()
+  else clearIdToken()
+  removeStored('role')
+  store.dispatch(auth.actions.auth(null))
+}
+
+/** The ids that most requests need: those of the running tenant and of the signed-in user, or null. */
+export const useSession = () =>
+  [useAppSelector((state) => state.tenant.tenantId), useAppSelector((state) => state.auth.userId)] as const

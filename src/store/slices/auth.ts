@@ -1,0 +1,55 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { StoredToken } from '#/lib/records/token.ts'
+import type { User, UserProfile } from '#/lib/records/user.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { same, set, status } from '#/store/reducers.ts'
+
+export interface Session {
+  token: StoredToken
+  user: User
+  userProfile: UserProfile
+}
+
+const nobody = {
+  token: null as StoredToken | null,
+  user: null as User | null,
+  userProfile: null as UserProfile | null,
+  userId: null as string | null,
+  tenantId: null as number | null,
+}
+
+export const auth = createSlice({
+  name: 'auth',
+  initialState: {
+    ...nobody,
+    isAccountDeleted: false,
+    tokenRefreshFailed: false,
+    fetchUserStatus: RequestStatus.none as RequestStatus,
+    fetchUserProfileStatus: RequestStatus.none as RequestStatus,
+    updateUserProfileStatus: RequestStatus.none as RequestStatus,
+    userAvailableForWorkStatus: RequestStatus.none as RequestStatus,
+  },
+  reducers: {
+    /** With a session the user is signed in, with nothing a guest again. The two flags outlive both. */
+    auth: (state, { payload }: PayloadAction<Session | null | undefined>) => {
+      Object.assign(
+        state,
+        payload
+          ? { ...payload, userId: payload.user.id, tenantId: payload.token.tenantId ?? payload.user.tenantId }
+          : nobody,
+      )
+    },
+    setStatus: status,
+    updateUser: set('user'),
+    updateUserProfile: set('userProfile'),
+    updateUserAvailableForWork: (state, { payload }: PayloadAction<User['availableForWork']>) => {
+      if (state.user) state.user.availableForWork = payload
+    },
+    updatePaystubUrl: (state, { payload }: PayloadAction<string>) => {
+      if (state.userProfile) state.userProfile.payStubUrl = payload
+    },
+    isAccountDeleted: set('isAccountDeleted'),
+    tokenRefreshFailed: set('tokenRefreshFailed'),
+    noop: same,
+  },
+})

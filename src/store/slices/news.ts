@@ -1,0 +1,13 @@
+import { createSlice } from '@reduxjs/toolkit'
+import type { NewsGroup } from '#/lib/records/news.ts'
+import type { RequestStatus } from '#/lib/requestStatus.ts'
+import { reset, set, status } from '#/store/reducers.ts'
+
+const initialState: { groupNewsData?: NewsGroup; fetchNewsStatus?: RequestStatus } = {}
+
+/** Its `noop` empties the slice: sign-out and account linking use it so. */
+export const news = createSlice({
+  name: 'news',
+  initialState,
+  reducers: { setStatus: status, setNews: set('groupNewsData'), noop: reset(initialState) },
+})

@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Notification, NotificationPage, NotificationPreference } from '#/lib/records/notification.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { reset, set, status } from '#/store/reducers.ts'
+
+const initialState = {
+  notifications: [] as Notification[],
+  notificationPreference: {
+    assignmentsNotification: false,
+    profileNotification: false,
+    paystubNotification: false,
+    taxStatementNotification: false,
+    workAuthorizationNotification: false,
+    suggestedJobsNotification: false,
+  } as NotificationPreference,
+  hasMoreNotifications: false,
+  nextOffset: 0,
+  totalNotifications: 0,
+  fetchNotificationStatus: RequestStatus.none as RequestStatus,
+  fetchNotificationPreferenceStatus: RequestStatus.none as RequestStatus,
+}
+
+export const notification = createSlice({
+  name: 'notification',
+  initialState,
+  reducers: {
+    setStatus: status,
+    /** Appends what the page brings that isn't known yet. */
+    setNotifications: (state, { payload }: PayloadAction<NotificationPage>) => {
+      const known = new Set(state.notifications.map(({ id }) => id))
+      state.notifications.push(...payload.result.filter(({ id }) => !known.has(id)))
+      state.hasMoreNotifications = payload.hasMore ?? false
+      state.nextOffset = payload.nextIndex ?? 0
+      state.totalNotifications = payload.total ?? 0
+    },
+    deleteNotification: (state, { payload }: PayloadAction<string>) => {
+      state.notifications = state.notifications.filter(({ id }) => id !== payload)
+    },
+    setNotificationRead: (state, { payload }: PayloadAction<string>) => {
+      const found = state.notifications.find(({ id }) => id === payload)
+      if (found) Object.assign(found, { isRead: true, disabled: true })
+    },
+    setNotificationPreference: set('notificationPreference'),
+    decrementNotificationCount: (state) => {
+      state.totalNotifications = Math.max(0, state.totalNotifications - 1)
+    },
+    resetNotificationState: reset(initialState),
+  },
+})

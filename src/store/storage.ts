@@ -1,0 +1,84 @@
+import dayjs, { type ManipulateType } from 'dayjs'
+import type { LanguageOption } from '#/lib/records/featureConfig.ts'
+
+/** What the app remembers between starts, as texts under fixed keys of the web view's local storage. */
+export const StorageKey = {
+  tenantId: 'tenantId',
+  tenantAlias: 'tenantAlias',
+  selectedTenantId: 'selectedTenantId',
+  role: 'role',
+  emailAddress: 'emailAddress',
+  touchIdEnabled: 'touchIdEnabled',
+  pushNotificationToken: 'pushNotificationToken',
+  selectedLanguage: 'selectedLanguage',
+  i18nConfig: 'i18nConfig',
+  idpLocalization: 'idpLocalization',
+  hasAccountDeletedMessage: 'hasAccountDeletedMessage',
+  splashCardShown: 'splashCardShown',
+  attemptedPath: 'attemptedPath',
+  b2cConsentData: 'b2c_consent_data',
+  applyForJob: 'applyForJob',
+  jobDescriptionBackPath: 'JOB_DESCRIPTION_BACK_PATH',
+  previousJobSearches: 'previousJobSearches',
+  profileDetailsForm: 'profileDetailsForm',
+  profileDetailsBackButton: 'profileDetailsBackButton',
+  splashNews: 'splashNews',
+  myAssignmentsApi: 'myAssignmentsApi',
+  notificationCooldown: 'notificationCooldown',
+} as const
+export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey]
+
+export const readText = (key: StorageKey) => localStorage.getItem(key) ?? undefined
+export const writeText = (key: StorageKey, value: string) => localStorage.setItem(key, value)
+export const removeStored = (key: StorageKey) => localStorage.removeItem(key)
+
+export const readJson = <T>(key: StorageKey): T | undefined => {
+  const text = readText(key)
+  return text === undefined ? undefined : (JSON.parse(text) as T)
+}
+export const writeJson = (key: StorageKey, value: unknown) => writeText(key, JSON.stringify(value))
+
+/** Reads a value and removes it. */
+export const takeText = (key: StorageKey) => {
+  const text = readText(key)
+  removeStored(key)
+  return text
+}
+
+export const getStoredTenantId = () => readText('tenantId')
+export const setStoredTenantId = (tenantId: string | number) => writeText('tenantId', String(tenantId))
+export const getStoredTenantAlias = () => readText('tenantAlias')
+export const setStoredTenantAlias = (alias: string) => writeText('tenantAlias', alias)
+/** Absent before the first start, the empty text for the build's default tenant. */
+export const getSelectedTenantId = () => readText('selectedTenantId')
+export const setSelectedTenantId = (tenantId: string | number) => writeText('selectedTenantId', String(tenantId))
+export const getStoredEmailAddress = () => readText('emailAddress')
+export const setStoredEmailAddress = (address: string) => writeText('emailAddress', address)
+export const isTouchIdEnabled = () => readText('touchIdEnabled') === 'true'
+/** The user has decided either way. */
+export const hasTouchIdPreference = () => Boolean(readText('touchIdEnabled'))
+export const setTouchIdEnabled = (isEnabled: boolean) => writeText('touchIdEnabled', String(isEnabled))
+export const getSelectedLanguage = () => readText('selectedLanguage')
+export const setSelectedLanguage = (language: string) => writeText('selectedLanguage', language)
+export const getAccountDeletedMessage = () => readText('hasAccountDeletedMessage')
+export const setAccountDeletedMessage = (message: string) => writeText('hasAccountDeletedMessage', message)
+export const getIdpLocalization = () => readText('idpLocalization')
+export const setIdpLocalization = (localization: object) => writeJson('idpLocalization', localization)
+export const splashCardShownValue = 'shown'
+export const getSplashCardShown = () => readText('splashCardShown')
+export const setSplashCardShown = () => writeText('splashCardShown', splashCardShownValue)
+
+export interface I18nConfig {
+  featureConfigLanguages?: LanguageOption[]
+  language?: string
+}
+export const getI18nConfig = () => readJson<I18nConfig>('i18nConfig')
+export const setI18nConfig = (config: I18nConfig) => writeJson('i18nConfig', config)
+
+export const storeTimestamp = (key: StorageKey) => writeJson(key, new Date())
+
+/** Whether that many whole units have passed since the time stamp; true when there is none. */
+export const hasIntervalElapsed = (key: StorageKey, unit: ManipulateType = 'minutes', amount = 0) => {
+  const stamp = readJson<string>(key)
+  return !stamp || dayjs().diff(stamp, unit) >= amount
+}

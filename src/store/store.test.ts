@@ -1,0 +1,108 @@
+import { beforeEach, expect, test } from 'vitest'
+import { RoleName } from '#/lib/records/role.ts'
+import type { Session } from '#/store/slices/auth.ts'
+import { admin, adminWorkflow } from '#/store/slices/admin.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { cases } from '#/store/slices/cases.ts'
+import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
+import { jobAlerts } from '#/store/slices/jobAlerts.ts'
+import { accountCreate } from '#/store/slices/accountCreate.ts'
+import { notification } from '#/store/slices/notification.ts'
+import { shared } from '#/store/slices/shared.ts'
+import { toastr } from '#/store/slices/toastr.ts'
+import { assignment } from '#/store/slices/assignment.ts'
+import { makeStore } from '#/store/store.ts'
+
+let store = makeStore()
+beforeEach(() => {
+  store = makeStore()
+})
+
+const session = (id: string): Session => ({
+  token: { token: 't', sub: id, tenantId: 100, exp: 0, iss: '', scopes: [], requirePasswordUpdate: false },
+  user: { id, tenantId: 100, email: '', roleId: 3, role: { name: RoleName.Candidate } },
+  userProfile: { userId: id, tenantId: 100, firstName: '', lastName: '' },
+})
+
+const notice = (id: string) => ({ id, isRead: false, disabled: false })
+const page = (...ids: string[]) => ({ result: ids.map(notice), hasMore: true, nextIndex: ids.length, total: 9 })
+
+test('what belongs to a user goes with the user', () => {
+  const signUp = { ...store.getState().accountCreate.signUp, password: 'secret' }
+  store.dispatch(accountCreate.actions.setSignUp(signUp))
+  store.dispatch(auth.actions.auth(session('u1')))
+  expect(store.getState().accountCreate.signUp.password, 'a guest keeps the form on signing in').toBe('secret')
+
+  store.dispatch(notification.actions.setNotifications(page('n1')))
+  store.dispatch(shared.actions.setCarouselSlide({ carouselSlide: 2 }))
+  store.dispatch(auth.actions.isAccountDeleted(true))
+  store.dispatch(auth.actions.auth(session('u1')))
+  expect(store.getState().notification.notifications).toHaveLength(1)
+
+  store.dispatch(auth.actions.auth(session('u2')))
+  expect(store.getState().notification.notifications).toEqual([])
+  expect(store.getState().accountCreate.signUp.password).toBe('')
+  expect(store.getState().auth.userId).toBe('u2')
+
+  store.dispatch(auth.actions.auth(null))
+  const { auth: signedOut, shared: kept } = store.getState()
+  expect(signedOut).toMatchObject({ userId: null, user: null, token: null, isAccountDeleted: true })
+  expect(kept.carouselSlide).toBe(2)
+})
+
+test('toasts and assignments share a prefix but no action', () => {
+  const names = [...Object.keys(toastr.actions), ...Object.keys(assignment.actions)]
+  expect(new Set(names).size).toBe(names.length)
+})
+
+test('feature configurations: all are copied, the enabled ones are listed', () => {
+  const entry = (feature: string, isEnabled: boolean, config: object) => ({ feature, isEnabled, config })
+  const { setFeatureConfigurations } = featureConfiguration.actions
+  store.dispatch(
+    setFeatureConfigurations([
+      entry('Security', false, { slidingTimeout: 60 }),
+      entry('Login', true, { isIdpEnabled: true }),
+      entry('constructor', true, {}),
+    ]),
+  )
+  const state = store.getState().featureConfiguration
+  expect(state.security).toEqual({ slidingTimeout: 60 })
+  expect(state.featureConfigs.map(({ feature }) => feature)).toEqual(['Login', 'constructor'])
+  store.dispatch(setFeatureConfigurations([]))
+  expect(store.getState().featureConfiguration.login).toEqual({ isIdpEnabled: true })
+})
+
+test('a page of notifications adds only what is new', () => {
+  const { setNotifications, setNotificationRead, decrementNotificationCount } = notification.actions
+  store.dispatch(setNotifications(page('a', 'b')))
+  store.dispatch(setNotifications({ ...page('b', 'c'), total: 0 }))
+  store.dispatch(setNotificationRead('c'))
+  store.dispatch(setNotificationRead('unknown'))
+  store.dispatch(decrementNotificationCount())
+  const { notifications, totalNotifications } = store.getState().notification
+  expect(notifications.map(({ id, isRead }) => [id, isRead])).toEqual([
+    ['a', false],
+    ['b', false],
+    ['c', true],
+  ])
+  expect(totalNotifications).toBe(0)
+})
+
+test('lists merge and remove by id, relations by tenant and id', () => {
+  store.dispatch(admin.actions.setTenants([{ id: 1, name: 'one' }]))
+  store.dispatch(admin.actions.updateTenant({ id: 1, tenantId: 5 }))
+  store.dispatch(admin.actions.updateTenant({ id: 2 }))
+  expect(store.getState().admin.tenants).toEqual([{ id: 1, name: 'one', tenantId: 5 }])
+
+  const relations = [1, 2].map((tenantId) => ({ id: 'r', tenantId }))
+  store.dispatch(adminWorkflow.actions.setProfessionAttributeRels(relations))
+  store.dispatch(adminWorkflow.actions.deleteProfessionAttributeRel({ id: 'r', tenantId: 1 }))
+  expect(store.getState().adminWorkflow.professionAttributeRels).toEqual([{ id: 'r', tenantId: 2 }])
+})
+
+test('status fields and flags are set by name', () => {
+  store.dispatch(cases.actions.setStatus({ name: 'undeclared', value: 'pending' }))
+  expect(store.getState().case).toHaveProperty('undeclared', 'pending')
+  store.dispatch(jobAlerts.actions.setJobAlerts({ name: 'hasJobAlerts', value: '' }))
+  expect(store.getState().jobAlerts.hasJobAlerts).toBe(false)
+})
