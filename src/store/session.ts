@@ -11,11 +11,18 @@ export const openSession = (session: Session) => {
   store.dispatch(auth.actions.auth(session))
 }
 
-/** Makes the user a guest again. The refresh token stays unless told otherwise: it lets the same user return. */
-export const closeSession = ({ forgetRefreshToken = false } = {}) => {
-  if (forgetRefreshToken) clearTokens()
+interface Leaving {
+  /** A session locked after idle time keeps its role. */
+  keepsRole?: boolean
+  /** By default the refresh token stays: it lets the same user return after a biometric check. */
+  forgetsRefreshToken?: boolean
+}
+
+/** Makes the user a guest again. */
+export const closeSession = ({ keepsRole, forgetsRefreshToken }: Leaving = {}) => {
+  if (forgetsRefreshToken) clearTokens()
   else clearIdToken()
-  removeStored('role')
+  if (!keepsRole) removeStored('role')
   store.dispatch(auth.actions.auth(null))
 }
 
