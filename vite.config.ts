@@ -8,7 +8,7 @@ import { buildSettings } from './src/lib/buildSettings.ts'
 const standIn = (): Plugin => {
   const use = ({ middlewares }: { middlewares: Connect.Server }) => {
     const handle = getRequestListener(makeBackend().fetch, { overrideGlobalObjects: false })
-    middlewares.use((req, res, next) => (req.url?.startsWith('/rwmBackend/') ? void handle(req, res) : next()))
+    middlewares.use((req, res, next) => (/^\/(rwmBackend|idp)\//.test(req.url ?? '') ? void handle(req, res) : next()))
   }
   return { name: 'stand-in', configureServer: use, configurePreviewServer: use }
 }

@@ -1,0 +1,24 @@
+import { Hono } from 'hono'
+import { HTTPException } from 'hono/http-exception'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import type { Facts } from './facts/facts.ts'
+
+/** Answers an area's endpoints from the facts. */
+export type Endpoints = (api: Hono, facts: Facts) => void
+
+/** Ends a request with one of the backend's errors. */
+export const refuse = (status: ContentfulStatusCode, errorName: string, details: object = {}): never => {
+  throw new HTTPException(status, { res: Response.json({ errorName, message: errorName, ...details }, { status }) })
+}
+
+/** The one record that has these values; without it the request ends with a 404. */
+export const find = <T extends object>(records: T[], values: Partial<Record<keyof T, unknown>>): T =>
+  records.find((record) => matches(record, values)) ?? refuse(404, 'NotFoundError')
+
+/** Records match by text: an id in a path is a text, in the facts often a number. */
+export const matches = <T extends object>(record: T, values: Partial<Record<keyof T, unknown>>) =>
+  Object.entries(values).every(([name, value]) => String(record[name as keyof T]) === String(value))
+
+/** Takes a record out of its list. */
+export const remove = <T extends object>(records: T[], values: Partial<Record<keyof T, unknown>>) =>
+  records.splice(records.indexOf(find(records, values)), 1)[0]

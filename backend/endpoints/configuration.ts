@@ -1,0 +1,31 @@
+import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
+import type { RoleName } from '#/lib/records/role.ts'
+import { type Endpoints, find } from '../api.ts'
+import type { Facts } from '../facts/facts.ts'
+import { roleIds, roleNameOf } from '../facts/roles.ts'
+
+const configurationFor = (facts: Facts, tenantId: number, role: RoleName): FeatureConfig[] =>
+  facts.configuration.map(({ feature, isEnabled = true, config, tenants, roles }) => {
+    const special = [tenants?.[tenantId], roles?.[role]]
+    return {
+      feature,
+      isEnabled: special.reduce((enabled, other) => other?.isEnabled ?? enabled, isEnabled),
+      config: Object.assign({}, config, ...special.map((other) => other?.config)) as object,
+      tenantId,
+      channel: 'mobile',
+      roleId: roleIds[role],
+    }
+  })
+
+export const configurationEndpoints: Endpoints = (api, facts) => {
+  api.get('/tenant/:tenantId/featureConfiguration', (c) =>
+    c.json(configurationFor(facts, Number(c.req.param('tenantId')), 'guest')),
+  )
+  api.get('/tenant/:tenantId/featureConfiguration/:roleId', (c) =>
+    c.json(configurationFor(facts, Number(c.req.param('tenantId')), roleNameOf(Number(c.req.param('roleId'))))),
+  )
+  api.get('/tenant/:tenantId/user/:userId/featureConfiguration', (c) => {
+    const { user } = find(facts.accounts, { id: c.req.param('userId') })
+    return c.json(configurationFor(facts, Number(c.req.param('tenantId')), user.role.name))
+  })
+}

@@ -1,0 +1,3 @@
+import type { Endpoints } from '../api.ts'
+
+export const workEndpoints: Endpoints = () => {}

@@ -1,0 +1,17 @@
+import type { LocalizationConfig } from '#/lib/records/featureConfig.ts'
+import type { ConfigurationEntry } from './entry.ts'
+
+const english = { code: 'en-US', short: 'Eng', long: 'English', dateFormat: 'MMM D, YYYY' }
+const french = { code: 'fr-CA', short: 'Fr', long: 'Français', dateFormat: 'D MMM YYYY' }
+
+export const localization: ConfigurationEntry = {
+  feature: 'Localization',
+  config: {
+    fallbackLng: 'en-US',
+    whitelist: ['en-US'],
+    i18nVersion: '1.0.0',
+    languages: [english],
+    selectorPlacement: 'header',
+  } satisfies LocalizationConfig,
+  tenants: { 100: { config: { whitelist: ['en-US', 'fr-CA'], languages: [english, french] } } },
+}

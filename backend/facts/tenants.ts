@@ -1,0 +1,39 @@
+import type { TenantRecord } from '#/lib/records/tenant.ts'
+
+interface TenantFacts {
+  id: number
+  /** Offered by the tenant picker. */
+  isListed: boolean
+  /** The oldest version of the app that may still be used. */
+  latestVersion: string
+  record: TenantRecord
+}
+
+const tenant = (id: number, country: string, alias: string, isListed = true): TenantFacts => ({
+  id,
+  isListed,
+  latestVersion: '1.0.0',
+  record: {
+    id,
+    alias,
+    isEnabled: true,
+    country: { name: country },
+    appConfig: { componentsVersion: 2, androidAppId: `com.example.lumo4.t${id}` },
+  },
+})
+
+export const tenants: TenantFacts[] = [
+  tenant(100, 'Canada', 'k3VbT9qLw0ZsXe7RdM2h'),
+  tenant(101, 'United States', 'p8NcY5uJf1GtBo4WaQ6i'),
+  tenant(116, 'Poland', 'h2SxD7mKv9LrEy3ZjC5n'),
+  tenant(137, 'Switzerland', 't6FgU1bPq8HwIa0XkO4d'),
+  tenant(174, 'Spain', 'z9MjR3eTy5VsCu7LnB1f'),
+  tenant(106, 'Germany', 'c4WqA8xHk2OgNi6YpS0l', false),
+  tenant(139, 'Netherlands', 'v1KdE5rFz7TbJm9UhG3o', false),
+  tenant(196, 'Belgium', 'y7LtI2sNc4PwQf8XaV6e', false),
+  tenant(117, 'Norway', 'b0ZhO6gMu3RkSj5DvY9c', false),
+  tenant(121, 'Ireland', 'q5XeC1-jW8_nTr4!', false),
+  tenant(122, 'Australia', 'f3UiB7_kL2-yHm9?', false),
+  tenant(123, 'New Zealand', 'w8PaG4!zN6-dJs1_', false),
+  tenant(124, 'Portugal', 'n2QvK9-cR5_xEo7!', false),
+]
