@@ -10,7 +10,8 @@ export default defineConfig({
   reporter: 'list',
   use: { ...devices['Pixel 7'], baseURL: url, launchOptions, serviceWorkers: 'block', trace: 'retain-on-failure' },
   webServer: {
-    command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,
+    // `npm test` has built the app by then.
+    command: `${process.env.BUILT ? '' : 'npm run build:local && '}npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,
     url,
     reuseExistingServer: !process.env.CI,
   },

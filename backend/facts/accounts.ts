@@ -14,33 +14,47 @@ export interface Account {
 
 interface Person {
   id: string
+  /** The part of the address before the "@": it says what the account is there for. */
+  name: string
   role: RoleName
   firstName: string
   lastName: string
-  tenantId?: number
 }
 
 /** The password of every account of the stand-in backend. */
 export const commonPassword = 'Welcome-2026'
 
 export const makeAccount = (person: Person, more: Partial<Account> = {}): Account => {
-  const { id, role, firstName, lastName, tenantId = 100 } = person
-  const email = `${firstName}@example.com`.toLowerCase()
+  const { id, name, role, firstName, lastName } = person
+  const tenantId = 100
   return {
     id,
     password: commonPassword,
     isEmailConfirmed: true,
     requirePasswordUpdate: false,
-    user: { id, tenantId, email, roleId: roleIds[role], role: { name: role }, clientTraceId: `CT-${id}` },
+    user: {
+      id,
+      tenantId,
+      email: `${name}@example.com`,
+      roleId: roleIds[role],
+      role: { name: role },
+      clientTraceId: `CT-${id}`,
+    },
     profile: { userId: id, tenantId, firstName, lastName, preferredLanguage: 'en-US', documents: [] },
     ...more,
   }
 }
 
 export const accounts: Account[] = [
-  makeAccount({ id: 'u1', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' }),
-  makeAccount({ id: 'u2', role: 'associate', firstName: 'Alex', lastName: 'Tremblay' }),
-  makeAccount({ id: 'u3', role: 'linkedAssociate', firstName: 'Lin', lastName: 'Okafor' }),
-  makeAccount({ id: 'u4', role: 'candidate', firstName: 'Noor', lastName: 'Haddad' }, { isEmailConfirmed: false }),
-  makeAccount({ id: 'u5', role: 'candidate', firstName: 'Pat', lastName: 'Singh' }, { requirePasswordUpdate: true }),
+  makeAccount({ id: 'u1', name: 'candidate', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' }),
+  makeAccount({ id: 'u2', name: 'associate', role: 'associate', firstName: 'Alex', lastName: 'Tremblay' }),
+  makeAccount({ id: 'u3', name: 'linked', role: 'linkedAssociate', firstName: 'Lin', lastName: 'Okafor' }),
+  makeAccount(
+    { id: 'u4', name: 'unconfirmed', role: 'candidate', firstName: 'Noor', lastName: 'Haddad' },
+    { isEmailConfirmed: false },
+  ),
+  makeAccount(
+    { id: 'u5', name: 'newpassword', role: 'candidate', firstName: 'Pat', lastName: 'Singh' },
+    { requirePasswordUpdate: true },
+  ),
 ]
