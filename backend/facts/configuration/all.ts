@@ -1,6 +1,43 @@
+import { accountCreation } from './accountCreation.ts'
+import { accountSettings } from './accountSettings.ts'
+import { componentMapping } from './ComponentMapping.ts'
 import type { ConfigurationEntry } from './entry.ts'
+import { externalLinks } from './externalLinks.ts'
+import { faq } from './Faq.ts'
+import { footerPage } from './footerPage.ts'
+import { headerIcons } from './headerIcons.ts'
+import { homeAssignments } from './homeAssignments.ts'
+import { idleScreen } from './IdleScreen.ts'
+import { jobSearch } from './JobSearch.ts'
+import { linkAccountForm } from './LinkAccountForm.ts'
 import { localization } from './Localization.ts'
 import { login } from './Login.ts'
+import { megaMenu } from './MegaMenu.ts'
+import { security } from './Security.ts'
+import { signUp } from './signUp.ts'
+import { splashCard } from './SplashCard.ts'
+import { startPage } from './StartPage.ts'
+import { timesheets } from './Timesheets.ts'
 
 /** Every feature's settings, in the order in which the backend sends them. */
-export const configuration: ConfigurationEntry[] = [localization, login]
+export const configuration: ConfigurationEntry[] = [
+  accountCreation,
+  accountSettings,
+  componentMapping,
+  externalLinks,
+  faq,
+  footerPage,
+  headerIcons,
+  homeAssignments,
+  idleScreen,
+  jobSearch,
+  linkAccountForm,
+  localization,
+  login,
+  megaMenu,
+  security,
+  signUp,
+  splashCard,
+  startPage,
+  timesheets,
+]

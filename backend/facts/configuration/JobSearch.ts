@@ -1,0 +1,3 @@
+import type { ConfigurationEntry } from './entry.ts'
+
+export const jobSearch: ConfigurationEntry = { feature: 'JobSearch', config: { showRecommendedJobs: true } }

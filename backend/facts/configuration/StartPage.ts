@@ -1,0 +1,6 @@
+import type { ConfigurationEntry } from './entry.ts'
+
+export const startPage: ConfigurationEntry = {
+  feature: 'StartPage',
+  config: { hideCreateAccountButton: false, hideSkipButton: false },
+}

@@ -1,0 +1,32 @@
+import type { ConfigurationEntry } from './entry.ts'
+
+const required = { type: 'required', params: [] }
+const text = (name: string, fieldGridSize = 12) => ({
+  name,
+  label: `translate__account-creation:${name}`,
+  inputType: 'text',
+  validationType: 'string',
+  validations: [required],
+  fieldGridSize,
+})
+
+export const accountCreation: ConfigurationEntry = {
+  feature: 'accountCreation',
+  config: {
+    hasWorkEligibility: true,
+    isWorkEligibilityToggle: false,
+    skipAgeVerification: false,
+    personalDetails: {
+      buttonLabel: 'createAccount',
+      formFields: [
+        text('firstName'),
+        text('lastName'),
+        text('countryId'),
+        text('city'),
+        text('callingCodeCountryId', 4),
+        text('phone', 8),
+        text('industries'),
+      ],
+    },
+  },
+}

@@ -1,0 +1,19 @@
+import type { ConfigurationEntry } from './entry.ts'
+
+const inEachLanguage = (page: string) => ({
+  'en-US': `https://www.example.com/en/${page}`,
+  'fr-CA': `https://www.example.com/fr/${page}`,
+})
+
+export const externalLinks: ConfigurationEntry = {
+  feature: 'externalLinks',
+  config: {
+    termsOfUse: inEachLanguage('terms-of-use'),
+    privacyPolicy: inEachLanguage('privacy-policy'),
+    candidatePrivacy: inEachLanguage('candidate-privacy'),
+    workEligibility: inEachLanguage('work-eligibility'),
+    myPayRollInfo: { myPayRollInfoURL: 'https://payroll.example.com/start?app=lumo4' },
+    dailyPay: { salesforceURL: 'https://daily-pay.example.com/' },
+    faq: { loadExternalSearchFAQ: false },
+  },
+}

@@ -1,0 +1,6 @@
+import type { ConfigurationEntry } from './entry.ts'
+
+export const signUp: ConfigurationEntry = {
+  feature: 'signUp',
+  config: { hasMarketingConsent: true, showMarketingHyperlink: false, hasSmsPreferences: true },
+}
