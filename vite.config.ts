@@ -7,8 +7,15 @@ import { buildSettings } from './src/lib/buildSettings.ts'
 /** The stand-in backend inside `vite` and `vite preview`: one command, one origin. */
 const standIn = (): Plugin => {
   const use = ({ middlewares }: { middlewares: Connect.Server }) => {
-    const handle = getRequestListener(makeBackend().fetch, { overrideGlobalObjects: false })
-    middlewares.use((req, res, next) => (/^\/(rwmBackend|idp)\//.test(req.url ?? '') ? void handle(req, res) : next()))
+    const backend = makeBackend(undefined, ({ to, subject, link }) =>
+      console.info(`Mail to ${to}: ${subject}. Its link opens /#${link}`),
+    )
+    const handle = getRequestListener(backend.fetch, { overrideGlobalObjects: false })
+    middlewares.use((req, res, next) => {
+      // The identity provider returns to a folder's address without its closing slash.
+      if (/^\/aadlogin\/token(\?|$)/.test(req.url ?? '')) req.url = '/aadlogin/token/index.html'
+      return /^\/(rwmBackend|idp)\//.test(req.url ?? '') ? void handle(req, res) : next()
+    })
   }
   return { name: 'stand-in', configureServer: use, configurePreviewServer: use }
 }

@@ -11,14 +11,16 @@ export const refuse = (status: ContentfulStatusCode, errorName: string, details:
   throw new HTTPException(status, { res: Response.json({ errorName, message: errorName, ...details }, { status }) })
 }
 
+type Values = Record<string, unknown>
+
 /** The one record that has these values; without it the request ends with a 404. */
-export const find = <T extends object>(records: T[], values: Partial<Record<keyof T, unknown>>): T =>
+export const find = <T extends object>(records: T[], values: Values): T =>
   records.find((record) => matches(record, values)) ?? refuse(404, 'NotFoundError')
 
 /** Records match by text: an id in a path is a text, in the facts often a number. */
-export const matches = <T extends object>(record: T, values: Partial<Record<keyof T, unknown>>) =>
-  Object.entries(values).every(([name, value]) => String(record[name as keyof T]) === String(value))
+export const matches = (record: object, values: Values) =>
+  Object.entries(values).every(([name, value]) => String(record[name as keyof typeof record]) === String(value))
 
 /** Takes a record out of its list. */
-export const remove = <T extends object>(records: T[], values: Partial<Record<keyof T, unknown>>) =>
+export const remove = <T extends object>(records: T[], values: Values) =>
   records.splice(records.indexOf(find(records, values)), 1)[0]

@@ -3,13 +3,15 @@ import { accountEndpoints } from './endpoints/account.ts'
 import { authEndpoints } from './endpoints/auth.ts'
 import { configurationEndpoints } from './endpoints/configuration.ts'
 import { homeEndpoints } from './endpoints/home.ts'
-import { identityProvider } from './endpoints/identityProvider.ts'
+import { identityProvider } from './identity-provider/endpoints.ts'
 import { jobEndpoints } from './endpoints/jobs.ts'
-import { profileEndpoints } from './endpoints/profile.ts'
+import { linkAccountEndpoints } from './endpoints/linkAccount.ts'
 import { tenantEndpoints } from './endpoints/tenants.ts'
 import { textEndpoints } from './endpoints/texts.ts'
 import { workEndpoints } from './endpoints/work.ts'
+import { protectAccounts } from './protectAccounts.ts'
 import { makeFacts } from './facts/facts.ts'
+import type { Mail } from './facts/mails.ts'
 
 const areas = [
   textEndpoints,
@@ -17,17 +19,23 @@ const areas = [
   tenantEndpoints,
   authEndpoints,
   accountEndpoints,
-  profileEndpoints,
+  linkAccountEndpoints,
   homeEndpoints,
   jobEndpoints,
   workEndpoints,
 ]
 
 /** The stand-in for the REST backend and for the identity provider; its replies come from the facts and change them. */
-export const makeBackend = (facts = makeFacts()) => {
+export const makeBackend = (facts = makeFacts(), onMail?: (mail: Mail) => void) => {
   // Some paths of the app begin with a slash of their own, after the one that ends the base address.
   const app = new Hono({ getPath: (request) => new URL(request.url).pathname.replace(/\/{2,}/g, '/') })
+  app.use(async (_, next) => {
+    const sent = facts.mails.length
+    await next()
+    for (const mail of facts.mails.slice(sent)) onMail?.(mail)
+  })
   const api = app.basePath('/rwmBackend')
+  protectAccounts(api, facts)
   for (const area of areas) area(api, facts)
   identityProvider(app.basePath('/idp'), facts)
   app.notFound((c) => {

@@ -1,15 +1,83 @@
-import { type Endpoints, find } from '../api.ts'
+import type { UserProfile } from '#/lib/records/user.ts'
+import { type Endpoints, find, refuse } from '../api.ts'
+import { findByEmail, makeAccount, passwordFault } from '../facts/accounts.ts'
+import { newId } from '../records.ts'
+import { readToken } from '../tokens.ts'
+import { confirmationMail } from './auth.ts'
 
+interface NewAccount {
+  email: string
+  passwordPlain: string
+  firstName?: string
+  lastName?: string
+}
+
+/** The account and the profile, and the lists that the forms around them offer. */
 export const accountEndpoints: Endpoints = (api, facts) => {
   const accountOf = (userId: string) => find(facts.accounts, { id: userId })
 
+  api.post('/tenant/:tenantId/user', async (c) => {
+    const { email, passwordPlain, firstName = '', lastName = '' } = await c.req.json<NewAccount>()
+    if (findByEmail(facts.accounts, email)) refuse(409, 'UserAlreadyExistsError')
+    const fault = passwordFault(passwordPlain)
+    if (fault) refuse(400, fault)
+    const tenantId = Number(c.req.param('tenantId'))
+    const account = makeAccount(
+      { id: newId(), email, role: 'candidate', firstName, lastName, tenantId },
+      { password: passwordPlain, isEmailConfirmed: false },
+    )
+    facts.accounts.push(account)
+    facts.mails.push(confirmationMail(account))
+    return c.json({ id: account.id, tenantId })
+  })
   api.get('/tenant/:tenantId/user/:userId', (c) =>
     c.json({ ...accountOf(c.req.param('userId')).user, tenantId: Number(c.req.param('tenantId')) }),
   )
-  api.get('/tenant/:tenantId/user/:userId/userProfile', (c) =>
+  api.patch('/tenant/:tenantId/user/:userId', async (c) =>
+    c.json(Object.assign(accountOf(c.req.param('userId')).user, await c.req.json<object>())),
+  )
+  api.delete('/tenant/:tenantId/user/:userId', async (c) => {
+    const account = accountOf(c.req.param('userId'))
+    const { passwordPlain } = await c.req.json<{ passwordPlain?: string }>()
+    if (passwordPlain !== account.password) refuse(401, 'BadCredentialsError', { passwordPlain })
+    facts.accounts.splice(facts.accounts.indexOf(account), 1)
+    return c.json(account.user)
+  })
+
+  const profile = '/tenant/:tenantId/user/:userId/userProfile'
+  api.get(profile, (c) =>
     c.json({ ...accountOf(c.req.param('userId')).profile, tenantId: Number(c.req.param('tenantId')) }),
   )
-  api.on(['PUT', 'PATCH'], '/tenant/:tenantId/user/:userId/userProfile', async (c) =>
-    c.json(Object.assign(accountOf(c.req.param('userId')).profile, await c.req.json<object>())),
+  api.on(['POST', 'PUT', 'PATCH'], profile, async (c) =>
+    c.json(Object.assign(accountOf(c.req.param('userId')).profile, await c.req.json<Partial<UserProfile>>())),
   )
+  api.patch(`${profile}/photo`, async (c) =>
+    c.json(Object.assign(accountOf(c.req.param('userId')).profile, await c.req.json<{ image: string }>())),
+  )
+  api.get(`${profile}/language-preferences`, (c) =>
+    c.json({
+      faqUrl: '',
+      payStubUrl: accountOf(c.req.param('userId')).profile.payStubUrl,
+      sickLeaveUrl: 'https://sick-leave.example.com/',
+    }),
+  )
+
+  api.get('/country', (c) => c.json(facts.countries))
+  api.get('/city', (c) => c.json(facts.cities))
+  api.get('/city/country/:country', (c) =>
+    c.json(facts.cities.filter(({ country }) => country === c.req.param('country'))),
+  )
+  api.get('/tenants/:tenantId/industries', (c) => {
+    const name = c.req.query('name')?.toLowerCase() ?? ''
+    return c.json(facts.industries.filter((industry) => industry.name.toLowerCase().includes(name)))
+  })
+
+  /** A person who signed in at the identity provider; the first time the account's details arrive with it. */
+  api.on('PUT', ['/auth/idp-login', '/auth/idp-login-complete'], async (c) => {
+    const { sub } = await readToken(c.req.header('authorization'))
+    const account = accountOf(String(sub))
+    const { preferredLanguage, ...consents } = await c.req.json<Record<string, unknown>>()
+    Object.assign(account.profile, { preferredLanguage, ...consents })
+    return c.json({ userId: account.id })
+  })
 }

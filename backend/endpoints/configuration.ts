@@ -1,8 +1,19 @@
+import { readdirSync, statSync } from 'node:fs'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
 import type { RoleName } from '#/lib/records/role.ts'
 import { type Endpoints, find } from '../api.ts'
 import type { Facts } from '../facts/facts.ts'
 import { roleIds, roleNameOf } from '../facts/roles.ts'
+
+const texts = new URL('../texts/', import.meta.url)
+
+/** Changes with every edited text: the app then reads its texts anew instead of taking those it has kept. */
+const textsVersion = () => {
+  const files = readdirSync(texts, { recursive: true }).map((file) => new URL(String(file), texts))
+  return String(Math.max(...files.map((file) => statSync(file).mtimeMs)))
+}
+
+const defaults: Record<string, () => object> = { Localization: () => ({ i18nVersion: textsVersion() }) }
 
 const configurationFor = (facts: Facts, tenantId: number, role: RoleName): FeatureConfig[] =>
   facts.configuration.map(({ feature, isEnabled = true, config, tenants, roles }) => {
@@ -10,7 +21,7 @@ const configurationFor = (facts: Facts, tenantId: number, role: RoleName): Featu
     return {
       feature,
       isEnabled: special.reduce((enabled, other) => other?.isEnabled ?? enabled, isEnabled),
-      config: Object.assign({}, config, ...special.map((other) => other?.config)) as object,
+      config: Object.assign({}, defaults[feature]?.(), config, ...special.map((other) => other?.config)) as object,
       tenantId,
       channel: 'mobile',
       roleId: roleIds[role],

@@ -1,3 +1,54 @@
-import type { Endpoints } from '../api.ts'
+import { type Endpoints, find, matches, remove } from '../api.ts'
+import type { Facts } from '../facts/facts.ts'
 
-export const homeEndpoints: Endpoints = () => {}
+const pageSize = 10
+
+const notificationPage = (facts: Facts, userId: string, offset = 0) => {
+  const all = facts.notifications.filter((one) => one.userId === userId)
+  const end = offset + pageSize
+  return { result: all.slice(offset, end), total: all.length, hasMore: end < all.length, nextIndex: end }
+}
+
+export const homeEndpoints: Endpoints = (api, facts) => {
+  api.get('/tenants/:tenantId/guest/news', (c) => c.json(facts.news.guest))
+  api.get('/tenants/:tenantId/users/:userId/news', (c) => c.json(facts.news.user))
+  api.get('/tenant/:tenantId/user/:userId/faq', (c) => c.json(facts.faq))
+  api.get('/faq', (c) => c.json({ FAQUrl: 'https://www.example.com/faq' }))
+
+  const notifications = '/tenants/:tenantId/users/:userId/notifications'
+  api.get('/tenants/:tenantId/guest/notifications', (c) => c.json(notificationPage(facts, 'guest')))
+  api.get(notifications, (c) =>
+    c.json(notificationPage(facts, c.req.param('userId'), Number(c.req.query('offset') ?? 0))),
+  )
+  api.on(['POST', 'DELETE'], `${notifications}/token`, (c) => c.json(true))
+  api.get(`${notifications}/preferences`, (c) => c.json(facts.notificationPreference))
+  api.put(`${notifications}/preferences`, async (c) =>
+    c.json(Object.assign(facts.notificationPreference, await c.req.json<object>())),
+  )
+  api.patch(`${notifications}/:id`, (c) =>
+    c.json(Object.assign(find(facts.notifications, { id: c.req.param('id') }), { isRead: true, disabled: true })),
+  )
+  api.delete(`${notifications}/:id`, (c) =>
+    c.json({ ...remove(facts.notifications, { id: c.req.param('id') }), disabled: true }),
+  )
+
+  const availability = '/tenant/:tenantId/associate/:userId/availability'
+  api.get(availability, (c) =>
+    c.json(find(facts.accounts, { id: c.req.param('userId') }).user.availableForWork ?? null),
+  )
+  api.put(availability, async (c) => {
+    const { user } = find(facts.accounts, { id: c.req.param('userId') })
+    user.availableForWork = { isAvailable: true, ...(await c.req.json<{ date: string }>()) }
+    return c.json(user.availableForWork)
+  })
+  api.get('/tenants/:tenantId/users/:userId/onboarding-flow/home', (c) =>
+    c.json(facts.onboardingFlows.find((flow) => matches(flow, { userId: c.req.param('userId') })) ?? null),
+  )
+  api.post('/tenants/:tenantId/users/:userId/sick-leave-url', (c) =>
+    c.json({ sickLeaveUrl: 'https://sick-leave.example.com/' }),
+  )
+  api.get('/tenants/:tenantId/users/:userId/daily-pay', (c) =>
+    c.json({ token: 'development', url: 'https://daily-pay.example.com/' }),
+  )
+  api.get('/health', (c) => c.json({ status: 'ok', version: '1.0.0', service: 'Stand-in backend' }))
+}

@@ -1,5 +1,6 @@
 import type { RoleName } from '#/lib/records/role.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
+import { documentsOf } from './documents.ts'
 import { roleIds } from './roles.ts'
 
 /** A person with an account: how they sign in, and the records that the backend keeps of them. */
@@ -8,25 +9,26 @@ export interface Account {
   password: string
   isEmailConfirmed: boolean
   requirePasswordUpdate: boolean
+  /** A changed address that waits for its confirmation. */
+  newEmail?: string
   user: User
   profile: UserProfile
 }
 
 interface Person {
   id: string
-  /** The part of the address before the "@": it says what the account is there for. */
-  name: string
+  email: string
   role: RoleName
   firstName: string
   lastName: string
+  tenantId?: number
 }
 
 /** The password of every account of the stand-in backend. */
 export const commonPassword = 'Welcome-2026'
 
 export const makeAccount = (person: Person, more: Partial<Account> = {}): Account => {
-  const { id, name, role, firstName, lastName } = person
-  const tenantId = 100
+  const { id, email, role, firstName, lastName, tenantId = 100 } = person
   return {
     id,
     password: commonPassword,
@@ -35,26 +37,42 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
     user: {
       id,
       tenantId,
-      email: `${name}@example.com`,
+      email,
       roleId: roleIds[role],
       role: { name: role },
       clientTraceId: `CT-${id}`,
+      namCandidateId: role === 'associate' || role === 'linkedAssociate' ? `N-${id}` : null,
+      availableForWork: role === 'associate' ? { isAvailable: true } : null,
     },
-    profile: { userId: id, tenantId, firstName, lastName, preferredLanguage: 'en-US', documents: [] },
+    profile: { userId: id, tenantId, firstName, lastName, preferredLanguage: 'en-US', documents: documentsOf(id) },
     ...more,
   }
 }
 
+/** The part of an address before the "@" says what the account is there for. */
 export const accounts: Account[] = [
-  makeAccount({ id: 'u1', name: 'candidate', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' }),
-  makeAccount({ id: 'u2', name: 'associate', role: 'associate', firstName: 'Alex', lastName: 'Tremblay' }),
-  makeAccount({ id: 'u3', name: 'linked', role: 'linkedAssociate', firstName: 'Lin', lastName: 'Okafor' }),
+  makeAccount({ id: 'u1', email: 'candidate@example.com', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' }),
+  makeAccount({ id: 'u2', email: 'associate@example.com', role: 'associate', firstName: 'Alex', lastName: 'Tremblay' }),
+  makeAccount({ id: 'u3', email: 'linked@example.com', role: 'linkedAssociate', firstName: 'Lin', lastName: 'Okafor' }),
   makeAccount(
-    { id: 'u4', name: 'unconfirmed', role: 'candidate', firstName: 'Noor', lastName: 'Haddad' },
+    { id: 'u4', email: 'unconfirmed@example.com', role: 'candidate', firstName: 'Noor', lastName: 'Haddad' },
     { isEmailConfirmed: false },
   ),
   makeAccount(
-    { id: 'u5', name: 'newpassword', role: 'candidate', firstName: 'Pat', lastName: 'Singh' },
+    { id: 'u5', email: 'newpassword@example.com', role: 'candidate', firstName: 'Pat', lastName: 'Singh' },
     { requirePasswordUpdate: true },
   ),
 ]
+
+export const findByEmail = (accounts: Account[], email = '') =>
+  accounts.find(({ user }) => user.email.toLowerCase() === email.trim().toLowerCase())
+
+/** The backend's name for the first rule that a new password breaks. */
+export const passwordFault = (password: string) =>
+  [
+    { rule: /.{8}/, fault: 'PasswordMinimumLengthError' },
+    { rule: /[A-Z]/, fault: 'PasswordRequiresUppercaseError' },
+    { rule: /[a-z]/, fault: 'PasswordRequiresLowercaseError' },
+    { rule: /\d/, fault: 'PasswordRequiresNumberError' },
+    { rule: /[^\w\s]/, fault: 'PasswordRequiresSymbolError' },
+  ].find(({ rule }) => !rule.test(password))?.fault

@@ -1,8 +1,45 @@
+import type { Owned } from '../records.ts'
 import { accounts } from './accounts.ts'
+import { applications } from './applications.ts'
+import { assignments, boardingInstructions } from './assignments.ts'
+import { associateRecords } from './associateRecords.ts'
 import { configuration } from './configuration/all.ts'
+import { faq } from './faq.ts'
+import { grants } from './grants.ts'
+import { favoriteJobs, jobs } from './jobs.ts'
+import { mails } from './mails.ts'
+import { news } from './news.ts'
+import { notificationPreference } from './notificationPreference.ts'
+import { notifications } from './notifications.ts'
+import { onboardingFlows } from './onboardingFlows.ts'
+import { cities, countries, industries } from './places.ts'
 import { tenants } from './tenants.ts'
+import { timesheetDetails, timesheets } from './timesheets.ts'
 
-const initial = { accounts, configuration, tenants }
+const initial = {
+  accounts,
+  applications,
+  assignments,
+  associateRecords,
+  boardingInstructions,
+  cities,
+  configuration,
+  countries,
+  faq,
+  favoriteJobs,
+  grants,
+  industries,
+  jobAlerts: [] as Owned<object>[],
+  jobs,
+  mails,
+  news,
+  notificationPreference,
+  notifications,
+  onboardingFlows,
+  tenants,
+  timesheetDetails,
+  timesheets,
+}
 
 /** All that the stand-in backend knows. */
 export type Facts = typeof initial

@@ -6,6 +6,8 @@ interface TenantFacts {
   isListed: boolean
   /** The oldest version of the app that may still be used. */
   latestVersion: string
+  /** The outside service that keeps the tenant's timesheets. */
+  timesheetUrl?: string
   record: TenantRecord
 }
 
@@ -25,7 +27,7 @@ const tenant = (id: number, country: string, alias: string, isListed = true): Te
 export const tenants: TenantFacts[] = [
   tenant(100, 'Canada', 'k3VbT9qLw0ZsXe7RdM2h'),
   tenant(101, 'United States', 'p8NcY5uJf1GtBo4WaQ6i'),
-  tenant(116, 'Poland', 'h2SxD7mKv9LrEy3ZjC5n'),
+  { ...tenant(116, 'Poland', 'h2SxD7mKv9LrEy3ZjC5n'), timesheetUrl: 'https://timesheets.example.com/' },
   tenant(137, 'Switzerland', 't6FgU1bPq8HwIa0XkO4d'),
   tenant(174, 'Spain', 'z9MjR3eTy5VsCu7LnB1f'),
   tenant(106, 'Germany', 'c4WqA8xHk2OgNi6YpS0l', false),

@@ -1,4 +1,4 @@
-import { numbered, type ValueOf } from '#/lib/constantTable.ts'
+import { numbered, type ValueOf } from './constantTable.ts'
 
 export const ContractType = numbered({
   all: -1,

@@ -9,7 +9,6 @@ export const localization: ConfigurationEntry = {
   config: {
     fallbackLng: 'en-US',
     whitelist: ['en-US'],
-    i18nVersion: '1.0.0',
     languages: [english],
     selectorPlacement: 'header',
   } satisfies LocalizationConfig,

@@ -20,6 +20,7 @@ export interface AvailableForWork {
 /** A document of the user: its type may carry the number of the case it belongs to. */
 export interface UserDocument {
   id: string
+  tenantId?: number
   type: string
   title?: string
   fileName?: string

@@ -1,0 +1,72 @@
+import { decodeJwt } from 'jose'
+import { describe, expect, it } from 'vitest'
+import { makeBackend } from './app.ts'
+import { commonPassword } from './facts/accounts.ts'
+import { makeFacts } from './facts/facts.ts'
+import { sessionToken } from './tokens.ts'
+
+const start = () => {
+  const facts = makeFacts()
+  const backend = makeBackend(facts)
+  const call = async (method: string, path: string, body?: object, headers: Record<string, string> = {}) => {
+    const reply = await backend.request(`/rwmBackend/${path}`, { method, headers, body: body && JSON.stringify(body) })
+    const text = await reply.text()
+    return { status: reply.status, data: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text }
+  }
+  return { facts, backend, call }
+}
+
+describe('the stand-in backend', () => {
+  it('shows a write in the next read, and to no other backend', async () => {
+    const [one, other] = [start(), start()]
+    const headers = { authorization: await sessionToken({ userId: 'u1', tenantId: 100 }) }
+    const profile = 'tenant/100/user/u1/userProfile'
+    await one.call('PATCH', profile, { phone: '4165550100' }, headers)
+    expect((await one.call('GET', profile, undefined, headers)).data).toMatchObject({ phone: '4165550100' })
+    expect((await other.call('GET', profile, undefined, headers)).data).not.toHaveProperty('phone')
+  })
+
+  it('signs in with the right password only, for the tenant that asks', async () => {
+    const { call } = start()
+    const email = 'associate@example.com'
+    const wrong = await call('POST', 'auth/login', { email, password: 'wrong' })
+    expect(wrong).toMatchObject({ status: 401, data: { errorName: 'BadCredentialsError' } })
+    const right = await call('POST', 'auth/login', { email, password: commonPassword }, { 'X-TenantId': '116' })
+    expect(decodeJwt(right.data)).toMatchObject({ iss: 'rwmbackend', sub: 'u2', tenantId: 116, scopes: [] })
+  })
+
+  it('answers what belongs to a user to that user alone, and names an expired token', async () => {
+    const { call } = start()
+    const read = async (token: string) =>
+      call('GET', 'tenants/100/users/u1/favorite-job', undefined, { authorization: token })
+    expect(await read(await sessionToken({ userId: 'u2', tenantId: 100 }))).toMatchObject({ status: 403 })
+    expect(await read(await sessionToken({ userId: 'u1', tenantId: 100, lifetime: '1h ago' }))).toMatchObject({
+      status: 401,
+      data: { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' },
+    })
+  })
+
+  it('leads a new account from its creation over the mailed link to the first sign-in', async () => {
+    const { call, facts } = start()
+    const account = { email: 'new@example.com', passwordPlain: commonPassword, firstName: 'Kim', lastName: 'Lund' }
+    const { data: user } = await call('POST', 'tenant/100/user', account)
+    expect((await call('PUT', `tenant/100/user/${user.id}/userProfile`, { city: 'Toronto' })).status).toBe(200)
+    const signIn = async () => call('POST', 'auth/login-nam', { email: account.email, password: commonPassword })
+    expect((await signIn()).data).toEqual({ email: account.email, isEmailConfirmed: false })
+    const code = new URLSearchParams(facts.mails[0]?.link.split('?')[1]).get('code')
+    await call('POST', `tenant/100/user/confirm-email?code=${code}`)
+    expect(decodeJwt((await signIn()).data).sub).toBe(user.id)
+  })
+
+  it('sends the settings of the tenant and the role', async () => {
+    const { call } = start()
+    const settingsOf = async (path: string, feature: string) =>
+      (await call('GET', path)).data.find((entry: { feature: string }) => entry.feature === feature).config
+    expect(await settingsOf('tenant/100/featureConfiguration', 'Login')).toMatchObject({ isIdpEnabled: false })
+    expect(await settingsOf('tenant/101/featureConfiguration', 'Login')).toMatchObject({ isIdpEnabled: true })
+    const tiles = async (roleId: number) =>
+      (await settingsOf(`tenant/100/featureConfiguration/${roleId}`, 'homeAssignments')).assignments.jobProfile.included
+    expect(await tiles(4)).toContain('createAccount')
+    expect(await tiles(2)).toContain('timeSheets')
+  })
+})

@@ -1,3 +1,0 @@
-import type { Endpoints } from '../api.ts'
-
-export const identityProvider: Endpoints = () => {}

@@ -1,0 +1,15 @@
+import { type Endpoints, refuse } from './api.ts'
+import { readToken } from './tokens.ts'
+
+/** What belongs to a user is answered to that user alone. */
+export const protectAccounts: Endpoints = (api, facts) => {
+  for (const path of ['/tenant/:tenantId/user/:userId/*', '/tenants/:tenantId/users/:userId/*'])
+    api.use(path, async (c, next) => {
+      const account = facts.accounts.find(({ id }) => id === c.req.param('userId'))
+      const authorization = c.req.header('authorization')
+      // A new account gets its profile before its owner can sign in.
+      const isNew = account && !account.isEmailConfirmed && !authorization
+      if (account && !isNew && (await readToken(authorization)).sub !== account.id) refuse(403, 'ForbiddenError')
+      await next()
+    })
+}

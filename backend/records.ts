@@ -1,0 +1,25 @@
+import type { Context, Hono } from 'hono'
+import { find, matches, remove } from './api.ts'
+
+export type Owned<T> = T & { id: string; userId: string }
+
+let lastId = 1000
+/** An id that no other record has. */
+export const newId = () => `r${++lastId}`
+
+const named = (c: Context) => ({ id: c.req.param('id'), userId: c.req.param('userId') })
+
+/** The usual endpoints of a user's records under a path with ":userId": list, one, add, change and remove. */
+export const userRecords = <T extends { id: string; userId: string }>(api: Hono, path: string, records: T[]) => {
+  api.get(path, (c) => c.json(records.filter((record) => matches(record, { userId: c.req.param('userId') }))))
+  api.get(`${path}/:id`, (c) => c.json(find(records, named(c))))
+  api.post(path, async (c) => {
+    const record = { ...(await c.req.json<T>()), id: newId(), userId: c.req.param('userId')! }
+    records.push(record)
+    return c.json(record)
+  })
+  api.on(['PUT', 'PATCH'], `${path}/:id`, async (c) =>
+    c.json(Object.assign(find(records, named(c)), await c.req.json<Partial<T>>())),
+  )
+  api.delete(`${path}/:id`, (c) => c.json(remove(records, named(c))))
+}
