@@ -1,0 +1,33 @@
+/** The backend's error body; only what the app reads. */
+export interface ApiErrorBody {
+  errorName?: string
+  /** "JwtTokenExpiredError" marks an expired token of the identity provider. */
+  frameworkError?: string
+  message?: string
+  name?: string
+  error?: string
+  passwordPlain?: string
+  data?: { validationErrors?: { path: string[] }[] }
+}
+
+export interface FailedReply {
+  data: ApiErrorBody
+  headers: Record<string, string>
+  status: number
+}
+
+/** What a failed request rejects with, after the client has reported it. */
+export class ApiError extends Error {
+  readonly response: FailedReply
+  readonly code: number
+
+  constructor(response: FailedReply) {
+    super(response.data.message)
+    this.name = response.data.name ?? 'ApiError'
+    this.response = response
+    this.code = response.status
+  }
+}
+
+/** The backend's name of what went wrong, where there is one. */
+export const errorNameOf = (error: unknown) => (error as Partial<ApiError> | undefined)?.response?.data?.errorName

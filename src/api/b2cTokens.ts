@@ -1,0 +1,85 @@
+import { decodeJwt } from '#/api/decodeJwt.ts'
+import { trackErrorTrace } from '#/api/errorReporting.ts'
+import type { B2cSettings } from '#/lib/records/featureConfig.ts'
+import type { B2cAction, RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { store } from '#/store/store.ts'
+import { clearRefreshTokenState, getRefreshTokenState, setIdToken, setRefreshTokenState } from '#/store/tokens.ts'
+
+export interface TokenExchangeResult {
+  idToken: StoredToken
+  refreshToken?: RefreshTokenState
+}
+
+/** The settings of one user flow: its name closes the addresses. */
+export const getB2CSettingsByAction = (settings: B2cSettings | undefined, action: B2cAction): B2cSettings => {
+  const flow = settings?.userFlow?.[action]
+  if (!settings || !flow) {
+    trackErrorTrace(`B2C: ${settings ? action : 'b2cSettings'}: Empty B2C configuration`)
+    throw new Error('Empty b2c configuration.')
+  }
+  return { ...settings, authorizeUri: settings.authorizeUri + flow, tokenUri: settings.tokenUri + flow }
+}
+
+/** Asks the provider's token endpoint, past the backend's client: none of its headers may go there. */
+export const requestTokens = async (
+  settings: B2cSettings,
+  parameters: Record<string, string>,
+  tenantId: number,
+  action: B2cAction,
+): Promise<TokenExchangeResult> => {
+  const reply = await fetch(settings.tokenUri, { method: 'POST', body: new URLSearchParams(parameters) })
+  if (!reply.ok) throw new Error(`The token endpoint answered ${reply.status}`)
+  const { id_token, refresh_token } = (await reply.json()) as { id_token: string; refresh_token?: string }
+  const { sub, exp } = decodeJwt(id_token)
+  if (!sub || !exp) {
+    trackErrorTrace('sub or exp are not valid.', 'AuthHelper')
+    throw new Error('sub or exp are not valid.')
+  }
+  return {
+    idToken: {
+      iss: settings.issuer,
+      token: `Bearer ${id_token}`,
+      sub,
+      tenantId,
+      exp,
+      scopes: [],
+      requirePasswordUpdate: false,
+    },
+    refreshToken: refresh_token ? { token: refresh_token, action } : undefined,
+  }
+}
+
+export const exchangeRefreshToken = (token: string, settings: B2cSettings, tenantId: number, action: B2cAction) =>
+  requestTokens(
+    settings,
+    {
+      grant_type: 'refresh_token',
+      client_id: settings.clientId,
+      scope: 'openid offline_access',
+      refresh_token: token,
+    },
+    tenantId,
+    action,
+  )
+
+/** Renews the stored tokens; a failure forgets the refresh token and keeps the id token. */
+export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) => {
+  const state = getRefreshTokenState()
+  if (!state) {
+    trackErrorTrace('B2C: refresh-token: Empty refresh token state')
+    throw new Error('EMPTY_REFRESH_TOKEN')
+  }
+  try {
+    const flow = getB2CSettingsByAction(settings, state.action)
+    const { idToken, refreshToken } = await exchangeRefreshToken(state.token, flow, tenantId, state.action)
+    setIdToken(idToken)
+    if (refreshToken) setRefreshTokenState(refreshToken)
+  } catch (error) {
+    console.error('Failed to refresh token.', error)
+    clearRefreshTokenState()
+    store.dispatch(auth.actions.tokenRefreshFailed(true))
+    trackErrorTrace('B2C: refresh-token: Failed to refresh token')
+    throw new Error('FAILED_TO_REFRESH_TOKEN')
+  }
+}

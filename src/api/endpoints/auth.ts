@@ -1,0 +1,93 @@
+import { path, query } from '#/api/path.ts'
+import type { OnErrorToast } from '#/api/toastRules.ts'
+import { del, get, type Id, patch, post, put, quiet } from '#/api/verbs.ts'
+import type { StoreUpdate } from '#/store/storeUpdate.ts'
+
+interface IdpRegistration {
+  existsOnB2C: boolean
+  brandsWhereUserExists: { id: number; name: string }[]
+  isAccountDeleted: boolean
+}
+
+const idpLogin =
+  (url: string) =>
+  (idToken: string, body: object | null = null) =>
+    put<{ userId: string }>(url, body ?? {}, {
+      headers: { authorization: idToken.startsWith('Bearer ') ? idToken : `Bearer ${idToken}` },
+    })
+
+const linkAccount = (name: string) => (t: Id, u: Id, body: object) =>
+  post<{ data?: Record<string, unknown>; [member: string]: unknown }>(
+    path`tenants/${t}/users/${u}/link-account/` + name,
+    body,
+  )
+
+/** Quiet when the failure is one that the screen explains itself. */
+const unless = (isExplained: (data: Parameters<OnErrorToast>[1]['data']) => unknown) => ({
+  onErrorToast: async (_handle: unknown, { data }: Parameters<OnErrorToast>[1]) => !isExplained(data),
+})
+
+export const authEndpoints = {
+  logout: (tenantId: Id, userId: Id) => post('auth/logout', { tenantId, userId }),
+  idpLogin: idpLogin('auth/idp-login'),
+  idpLoginComplete: idpLogin('auth/idp-login-complete'),
+  adLogin: (token: string) => post('auth/ad-login', { token }),
+  login: (email: string, password: string) => post<string>('auth/login', { email, password }, quiet),
+  /** An account whose address isn't confirmed gets a reply without a token. */
+  loginNam: async (email: string, password: string) => {
+    const data = await post<string | { isEmailConfirmed?: boolean }>('auth/login-nam', { email, password }, quiet)
+    if (typeof data === 'string' || data.isEmailConfirmed === true) return data as string
+    throw Object.assign(new Error('EMAIL_NOT_CONFIRMED'), { response: { data } })
+  },
+  generateConfirmationEmail: (email: string, language: string) =>
+    post('auth/generate-confirmation-mail', { email, language }, quiet),
+  authForgotPassword: (email: string, language: string) => post('auth/forgot-password', { email, language }),
+  authResetPassword: (resetCode: string, password: string) =>
+    post('auth/reset-password', { resetCode, password }, quiet),
+  authUpdatePassword: (email: string, oldPassword: string, newPassword: string) =>
+    post<string>('auth/update-password', { email, oldPassword, newPassword }, quiet),
+  authVerifyNewPassword: (resetCode: string) => post('auth/verify-new-password', { resetCode }, quiet),
+  authVerifyNewEmail: (emailValidationCode: string) => post('auth/verify-new-email', { emailValidationCode }, quiet),
+  authConfirmPassword: (id: Id, password: string) => post('auth/confirm-password', { id, password }, quiet),
+  authChangePassword: (email: string, oldPassword: string, newPassword: string) =>
+    post('auth/change-password', { email, oldPassword, newPassword }, quiet),
+  authChangeEmail: (email: string, newEmail: string, password: string) =>
+    post('auth/change-email', { email, newEmail, password }, quiet),
+  /** The code goes out as its link has it: encoded already. Only what would end the query is escaped. */
+  confirmCreatedAccount: (t: Id, code: string, s?: StoreUpdate) =>
+    post(path`tenant/${t}/user/confirm-email` + `?code=${code.replace(/[#&\s]/g, encodeURIComponent)}`, undefined, s),
+  verifyNamEmailRegistered: (email: string) => post<boolean>('auth/verify-nam-email-registered', { email }, quiet),
+  userVerifyEmail: (t: Id, email: string, storeUpdate?: StoreUpdate) =>
+    get<boolean>(path`tenant/${t}/user/verify-email?email=${email}`, {
+      storeUpdate,
+      ...unless(({ errorName }) => errorName === 'DataValidationError'),
+    }),
+  getIdpRegisteredBrandsByEmail: (email: string) =>
+    get<IdpRegistration>(`auth/idp-registered-brands-by-email?${query({ email })}`),
+  checkIsEmailChanged: () => get('site-core/account/status'),
+  linkAccountSearchAssociate: async (t: Id, u: Id, criteria: object) => {
+    const reply = await post<{ data?: unknown }>(
+      path`tenants/${t}/users/${u}/link-account/search-associate`,
+      criteria,
+      quiet,
+    )
+    return reply.data
+  },
+  linkAccountAuthEmployeeId: linkAccount('auth-employee-id'),
+  linkAccountCreateOtp: linkAccount('create-otp'),
+  linkAccountValidateOtp: linkAccount('validate-otp'),
+  linkAccountCreateAccount: linkAccount('create-account'),
+  linkAccount: (t: Id, u: Id, linkAccountEmail: string, userEmail: string, password: string, createdAccount: boolean) =>
+    post(path`tenants/${t}/users/${u}/link-account`, { userEmail, password, createdAccount, linkAccountEmail }),
+  getUserToken: (t: Id, u: Id, device: string, s?: StoreUpdate) =>
+    get<string>(path`/tenant/${t}/user/${u}/${device}/token`, s),
+  updateUserToken: (t: Id, u: Id, deviceId: string, token: string, s?: StoreUpdate) =>
+    patch(path`/tenant/${t}/user/${u}/token`, { deviceId, token }, s),
+  deactivateUser: (record: { tenantId: Id; userId: Id }, s?: StoreUpdate) =>
+    post(path`tenant/${record.tenantId}/user/${record.userId}/deactivation`, record, s),
+  deleteUser: (record: { tenantId: Id; userId: Id }, storeUpdate?: StoreUpdate) =>
+    del(path`tenant/${record.tenantId}/user/${record.userId}`, record, {
+      storeUpdate,
+      ...unless(({ errorName, passwordPlain }) => errorName === 'BadCredentialsError' && passwordPlain),
+    }),
+}

@@ -1,0 +1,78 @@
+import { path } from '#/api/path.ts'
+import { get, type Id, patch, post, put, remove } from '#/api/verbs.ts'
+import type { User, UserProfile } from '#/lib/records/user.ts'
+import type { StoreUpdate } from '#/store/storeUpdate.ts'
+
+interface OfUser {
+  tenantId: Id
+  userId: Id
+}
+type Owned = OfUser & { id: Id }
+
+export interface Country {
+  id: Id
+  name: string
+  code: string
+  callingCode?: string
+}
+
+const ids = ({ id, tenantId, userId }: Owned) => ({ id, tenantId, userId })
+
+export const profileEndpoints = {
+  fetchUser: (t: Id, u: Id, s?: StoreUpdate) => get<User>(path`tenant/${t}/user/${u}`, s),
+  createUser: (t: Id, body: object, s?: StoreUpdate) =>
+    post<{ id: string; tenantId: number }>(path`tenant/${t}/user`, body, s),
+  updateUser: (record: { tenantId: Id; id: Id }, s?: StoreUpdate) =>
+    patch<User>(path`tenant/${record.tenantId}/user/${record.id}`, record, s),
+  fetchUserProfile: (t: Id, u: Id, s?: StoreUpdate) =>
+    get<UserProfile>(path`tenant/${t}/user/${u}/userProfile?includeDocumentsAndBranch=true`, s),
+  createUserProfile: (record: OfUser, s?: StoreUpdate) =>
+    post<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
+  upsertUserProfile: (record: OfUser, s?: StoreUpdate) =>
+    put<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
+  updateUserProfile: (record: OfUser, s?: StoreUpdate) =>
+    patch<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
+  updateUserPhoto: (user: { tenantId: Id; id: Id }, body: { image: string }, s?: StoreUpdate) =>
+    patch(path`tenant/${user.tenantId}/user/${user.id}/userProfile/photo`, body, s),
+  deleteUserProfile: ({ tenantId, userId }: OfUser, s?: StoreUpdate) =>
+    remove(path`tenant/${tenantId}/user/${userId}/userProfile`, s, { tenantId, userId }),
+
+  fetchUserSkills: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenants/${t}/users/${u}/skills`, s),
+  fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) => get(path`tenants/${t}/skills?q=${q}`, s),
+  addUserSkills: (t: Id, u: Id, skill: object, s?: StoreUpdate) => post(path`tenants/${t}/users/${u}/skills`, skill, s),
+  updateUserSkill: (t: Id, u: Id, skill: { skillId: Id }, s?: StoreUpdate) =>
+    patch(path`tenants/${t}/users/${u}/skills/${skill.skillId}`, skill, s),
+  deleteUserSkill: (t: Id, u: Id, skillId: Id, s?: StoreUpdate) =>
+    remove(path`tenants/${t}/users/${u}/skills/${skillId}`, s),
+
+  fetchEducations: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/education`, s),
+  fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/education/${id}`, s),
+  createEducation: (record: OfUser, s?: StoreUpdate) =>
+    post(path`tenant/${record.tenantId}/user/${record.userId}/education`, record, s),
+  updateEducation: (record: Owned, s?: StoreUpdate) =>
+    patch(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, record, s),
+  deleteEducation: (record: Owned, s?: StoreUpdate) =>
+    remove(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, s, ids(record)),
+  fetchWorkExperiences: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/workExperience`, s),
+  fetchWorkExperience: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
+    get(path`tenant/${t}/user/${u}/workExperience/${id}`, s),
+  createWorkExperience: (record: OfUser, s?: StoreUpdate) =>
+    post(path`tenant/${record.tenantId}/user/${record.userId}/workExperience`, record, s),
+  updateWorkExperience: (record: Owned, s?: StoreUpdate) =>
+    patch(path`tenant/${record.tenantId}/user/${record.userId}/workExperience/${record.id}`, record, s),
+  deleteWorkExperience: (record: Owned, s?: StoreUpdate) =>
+    remove(path`tenant/${record.tenantId}/user/${record.userId}/workExperience/${record.id}`, s, ids(record)),
+
+  fetchAvailability: (t: Id, associate: Id, s?: StoreUpdate) =>
+    get(path`tenant/${t}/associate/${associate}/availability`, s),
+  updateAvailability: (t: Id, associate: Id, date: string, s?: StoreUpdate) =>
+    put(path`tenant/${t}/associate/${associate}/availability`, { date }, s),
+  fetchUnavailability: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/unavailability`, s),
+  createUnavailability: (t: Id, u: Id, body: object, s?: StoreUpdate) =>
+    post(path`tenant/${t}/user/${u}/unavailability`, body, s),
+
+  fetchCountries: (s?: StoreUpdate) => get<Country[]>('country', s),
+  fetchCitiesByCountry: (country: string, s?: StoreUpdate) =>
+    get<{ id: Id; name: string }[]>(path`city/country/${country}`, s),
+  fetchCities: (s?: StoreUpdate) => get<{ id: Id; name: string }[]>('city', s),
+}

@@ -1,0 +1,183 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
+
+const stored = new Map<string, string>()
+vi.stubGlobal('localStorage', {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, value: string) => stored.set(key, value),
+  removeItem: (key: string) => stored.delete(key),
+})
+vi.stubGlobal('window', {})
+const sent = vi.hoisted(() => vi.fn())
+vi.mock('#/phone/http.ts', () => ({ sendHttp: sent }))
+vi.mock('#/lib/addresses.ts', () => ({ reloadApp: vi.fn() }))
+vi.mock('#/api/b2cTokens.ts', () => ({ refreshB2cToken: vi.fn() }))
+
+const { apiService } = await import('#/api/apiService.ts')
+const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
+const { reloadApp } = await import('#/lib/addresses.ts')
+const { store } = await import('#/store/store.ts')
+const { auth } = await import('#/store/slices/auth.ts')
+const { job } = await import('#/store/slices/job.ts')
+const { toastr } = await import('#/store/slices/toastr.ts')
+const { featureConfiguration } = await import('#/store/slices/featureConfiguration.ts')
+const { storeUpdate } = await import('#/store/storeUpdate.ts')
+const { clearTokens, getIdToken, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
+
+const reply = (data: unknown) => ({
+  data: typeof data === 'string' ? data : JSON.stringify(data),
+  headers: {},
+  status: 200,
+})
+const failure = (body: object | string, status = 500): HttpFailure => ({
+  error: typeof body === 'string' ? body : JSON.stringify(body),
+  headers: {},
+  status,
+})
+const token = (text: string) => ({
+  token: `Bearer ${text}`,
+  sub: 'u1',
+  tenantId: 100,
+  exp: 0,
+  iss: 'provider',
+  scopes: [],
+  requirePasswordUpdate: false,
+})
+const requests = () => sent.mock.calls as [string, HttpRequest][]
+const statuses = () => {
+  const seen: string[] = []
+  const stop = store.subscribe(() => {
+    const { fetchJobsStatus } = store.getState().job
+    if (seen.at(-1) !== fetchJobsStatus) seen.push(fetchJobsStatus)
+  })
+  return { seen, stop }
+}
+const jobUpdate = () => storeUpdate(job.actions, 'fetchJobsStatus', 'setJobs')
+
+beforeEach(() => {
+  vi.useRealTimers()
+  vi.spyOn(console, 'info').mockImplementation(() => {})
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.mocked(refreshB2cToken).mockReset()
+  vi.mocked(reloadApp).mockReset()
+  sent.mockReset()
+  stored.clear()
+  stored.set('tenantId', '100')
+  clearTokens()
+  store.dispatch(toastr.actions.clear())
+  store.dispatch(auth.actions.isAccountDeleted(false))
+  store.dispatch(job.actions.resetJobsState())
+})
+
+test('a guest and a user send different headers, and nothing carries over', async () => {
+  sent.mockResolvedValue(reply({}))
+  await apiService.fetchTenant(100)
+  setIdToken(token('one'))
+  await apiService.fetchTenant(100)
+  await apiService.idpLogin('other')
+  await apiService.fetchFeatureConfigurationsAsGuest(100)
+  clearTokens()
+  await apiService.fetchTenant(100)
+  const headers = requests().map(([, request]) => request.headers)
+  expect(headers.map(({ authorization }) => authorization)).toEqual([
+    undefined,
+    'Bearer one',
+    'Bearer other',
+    undefined,
+    undefined,
+  ])
+  expect(headers[0]).toMatchObject({
+    'X-TenantId': '100',
+    'X-Api-Version': '1.1',
+    'X-Request-TraceId': expect.stringMatching(/^RT-\w{8}$/) as string,
+    'X-Client-TraceId': expect.stringMatching(/^CT-X-\w{6}$/) as string,
+  })
+  expect(headers[4]!['X-Request-TraceId']).toBe(headers[0]!['X-Request-TraceId'])
+})
+
+test('the status turns success, then the data arrives', async () => {
+  sent.mockResolvedValue(reply('  {"result": [], "total": 3} '))
+  const { seen, stop } = statuses()
+  await expect(apiService.fetchSingle('jobs', jobUpdate())).resolves.toEqual({ result: [], total: 3 })
+  stop()
+  expect(seen).toEqual(['pending', 'success'])
+  expect(store.getState().job.jobs.total).toBe(3)
+})
+
+const timeout = 'common:error.notificationTimeoutError'
+const network = 'Please, try again or check your internet connection'
+test.each([
+  ['TimeoutError', undefined, timeout],
+  ['TimeoutError', false, timeout],
+  ['TimeoutError', true, network],
+  ['OtherError', undefined, network],
+  ['OtherError', false, ''],
+  ['OtherError', { title: 'own', message: 'text' }, 'text'],
+])('%s with the answer %s shows "%s"', async (errorName, answer, message) => {
+  sent.mockRejectedValue(failure({ errorName }))
+  const onErrorToast = answer === undefined ? undefined : async () => answer
+  const { backendClient } = await import('#/api/backendClient.ts')
+  const request = backendClient.request({ method: 'get', url: 'x', storeUpdate: jobUpdate(), onErrorToast })
+  await expect(request).rejects.toMatchObject({ code: 500, response: { data: { errorName } } })
+  expect(store.getState().toastr.error.message).toBe(message)
+  expect(store.getState().job.fetchJobsStatus).toBe('error')
+})
+
+test('a failure in prose is its own message', async () => {
+  sent.mockRejectedValue(failure('Bad gateway', 502))
+  await expect(apiService.fetchTenant(100)).rejects.toMatchObject({
+    message: 'Bad gateway',
+    name: 'Bad gateway',
+    code: 502,
+  })
+})
+
+test('a deleted account resolves with nothing and leaves the rest alone', async () => {
+  sent.mockRejectedValue(failure({ errorName: 'AccountDeleted' }))
+  await expect(apiService.fetchSingle('jobs', jobUpdate())).resolves.toBeUndefined()
+  expect(store.getState().auth.isAccountDeleted).toBe(true)
+  expect(store.getState().job.fetchJobsStatus).toBe('pending')
+  expect(store.getState().toastr.error.title).toBe('')
+})
+
+const expired = failure(
+  { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' },
+  401,
+)
+
+const signInWithProvider = () => {
+  setIdToken(token('old'))
+  setRefreshTokenState({ token: 'r', action: 'signIn' })
+  const method = { type: 'b2c', issuer: 'provider' }
+  const login = { feature: 'Login', isEnabled: true, config: { authMethods: [method] } }
+  store.dispatch(featureConfiguration.actions.setFeatureConfigurations([login]))
+}
+
+test('one refresh serves three requests that met the expired token', async () => {
+  vi.useFakeTimers()
+  signInWithProvider()
+  vi.mocked(refreshB2cToken).mockImplementation(async () => setIdToken(token('new')))
+  sent.mockImplementation(async (_address, { headers }: HttpRequest) => {
+    if (headers.authorization === 'Bearer old') throw expired
+    return reply({ ok: true })
+  })
+  const all = Promise.all([1, 2, 3].map((id) => apiService.fetchTenant(id)))
+  await vi.advanceTimersByTimeAsync(2_000)
+  await expect(all).resolves.toEqual(Array(3).fill({ ok: true }))
+  expect(refreshB2cToken).toHaveBeenCalledOnce()
+  expect(sent).toHaveBeenCalledTimes(6)
+})
+
+test('a token that stays expired after its refresh ends the session instead of asking for ever', async () => {
+  vi.useFakeTimers()
+  signInWithProvider()
+  stored.set('role', '"candidate"')
+  sent.mockRejectedValue(expired)
+  const request = expect(apiService.fetchTenant(1)).rejects.toMatchObject({ code: 401 })
+  await vi.advanceTimersByTimeAsync(2_000)
+  await request
+  expect(sent).toHaveBeenCalledTimes(2)
+  expect(getIdToken()).toBeUndefined()
+  expect(stored.has('role')).toBe(false)
+  expect(reloadApp).toHaveBeenCalledOnce()
+})

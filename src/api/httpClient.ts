@@ -1,0 +1,147 @@
+import { ApiError, type ApiErrorBody, type FailedReply } from '#/api/apiError.ts'
+import { trackApiError } from '#/api/errorReporting.ts'
+import { logReply, logRequest } from '#/api/requestLog.ts'
+import { chooseToast, type OnErrorToast, showErrorToast } from '#/api/toastRules.ts'
+import { deepMerge } from '#/lib/objects.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { type HttpFailure, sendHttp } from '#/phone/http.ts'
+import { auth } from '#/store/slices/auth.ts'
+import type { StoreUpdate } from '#/store/storeUpdate.ts'
+import { store } from '#/store/store.ts'
+
+/** One attempt of a request, as its hooks see it. */
+export interface RequestHandle {
+  /** Null clears what an earlier hook has set. The request's own headers win over both. */
+  setHeader: (name: string, value: string | null) => void
+}
+
+export interface RequestHooks {
+  /** Run one after the other before the request is sent. */
+  beforeRequest?: ((handle: RequestHandle) => unknown)[]
+  /** Run until one answers true: the token is fresh, the request may be sent again. */
+  tokenExpiredError?: (() => Promise<boolean>)[]
+  /** Run all at once after a failure. */
+  responseError?: ((handle: RequestHandle, reply: FailedReply, error: ApiError) => unknown)[]
+  dataTransform?: ((data: unknown) => unknown)[]
+}
+
+type Headers = Record<string, string | number | boolean | null | undefined>
+
+export interface HttpClientOptions {
+  baseURL?: string
+  headers?: Headers
+  hooks?: RequestHooks
+}
+
+export interface RequestOptions {
+  url: string
+  method: string
+  headers?: Headers
+  data?: unknown
+  responseType?: string
+  /** Merged into what is sent. */
+  config?: object
+  hooks?: RequestHooks
+  storeUpdate?: StoreUpdate
+  onErrorToast?: OnErrorToast
+}
+
+const parsed = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
+  const body = parsed(error)
+  const data =
+    typeof body === 'object' && body !== null ? (body as ApiErrorBody) : { error, message: error, name: error }
+  return { data, headers, status }
+}
+
+/** Sends requests, keeps their status in the store and reports their failures, each once. */
+export class HttpClient {
+  readonly #options: HttpClientOptions
+
+  constructor(options: HttpClientOptions = {}) {
+    this.#options = options
+  }
+
+  setHooks(hooks: RequestHooks) {
+    this.#options.hooks = hooks
+  }
+
+  /** The headers that have a value, as texts. */
+  cleanHeaders({ headers }: { headers?: Headers }) {
+    return Object.fromEntries(
+      Object.entries(headers ?? {}).flatMap(([name, value]) => (value ? [[name, String(value)]] : [])),
+    )
+  }
+
+  /** Resolves with the reply's data; rejects with an `ApiError` after reporting it. */
+  request<Data>(options: RequestOptions) {
+    return this.#attempt(options, true) as Promise<Data>
+  }
+
+  #hooks<Kind extends keyof RequestHooks>(kind: Kind, options: RequestOptions) {
+    return [...(this.#options.hooks?.[kind] ?? []), ...(options.hooks?.[kind] ?? [])] as NonNullable<RequestHooks[Kind]>
+  }
+
+  async #attempt(options: RequestOptions, mayRefresh: boolean): Promise<unknown> {
+    const { storeUpdate } = options
+    const setStatus = (value: RequestStatus) =>
+      storeUpdate?.dispatch(storeUpdate.setStatusAction({ name: storeUpdate.setStatusName, value }))
+
+    setStatus(RequestStatus.pending)
+    const hookHeaders: Record<string, string | null> = {}
+    const handle: RequestHandle = { setHeader: (name, value) => void (hookHeaders[name] = value) }
+    for (const hook of this.#hooks('beforeRequest', options)) await hook(handle)
+
+    let data: unknown
+    try {
+      data = await this.#send(options, hookHeaders)
+    } catch (failure) {
+      const error = new ApiError(failedReply(failure as HttpFailure))
+      const { errorName, frameworkError } = error.response.data
+      if (errorName === 'AccountDeleted') {
+        store.dispatch(auth.actions.isAccountDeleted(true))
+        return undefined
+      }
+      const isExpired =
+        errorName === 'AuthAzureIdpPayloadVerificationError' && frameworkError === 'JwtTokenExpiredError'
+      if (isExpired && mayRefresh && (await this.#refreshToken(options))) return this.#attempt(options, false)
+
+      trackApiError(error.code, errorName)
+      await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
+      setStatus(RequestStatus.error)
+      showErrorToast(chooseToast(errorName, await options.onErrorToast?.(handle, error.response, error)))
+      throw error
+    }
+
+    setStatus(RequestStatus.success)
+    for (const transform of this.#hooks('dataTransform', options)) data = transform(data)
+    storeUpdate?.dispatch(storeUpdate.dataUpdateAction(data as never))
+    return data
+  }
+
+  async #refreshToken(options: RequestOptions) {
+    for (const refresh of this.#hooks('tokenExpiredError', options)) if (await refresh()) return true
+    return false
+  }
+
+  async #send({ url, method, headers, data, responseType, config }: RequestOptions, hookHeaders: Headers) {
+    const { baseURL = '', headers: defaults } = this.#options
+    const request = { url, method, headers: { ...hookHeaders, ...defaults, ...headers }, data, responseType }
+    if (config) deepMerge(request, config)
+    const address = /^https?:\/\//.test(request.url) ? request.url : baseURL + request.url
+    const sent = { ...request, headers: this.cleanHeaders(request) }
+    logRequest(address, sent)
+    const reply = await sendHttp(address, sent)
+    logReply(reply.data)
+    if (typeof reply.data !== 'string') return reply.data
+    const text = reply.data.trim()
+    return parsed(text) ?? text
+  }
+}

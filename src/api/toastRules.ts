@@ -1,0 +1,26 @@
+import type { ApiError, FailedReply } from '#/api/apiError.ts'
+import { toastr, type ToastMessage } from '#/store/slices/toastr.ts'
+import { store } from '#/store/store.ts'
+import type { RequestHandle } from '#/api/httpClient.ts'
+
+/** Lets a caller decide on the toast of its failed request. */
+export type OnErrorToast = (
+  handle: RequestHandle,
+  reply: FailedReply,
+  error: ApiError,
+) => Promise<boolean | ToastMessage>
+
+const timeoutToast = { title: 'common:error.title', message: 'common:error.notificationTimeoutError' }
+const networkToast = { title: 'Network error', message: 'Please, try again or check your internet connection' }
+
+/** A failed request shows one toast at most; a time-out shows also where the caller is quiet. */
+export const chooseToast = (errorName: string | undefined, answer: boolean | ToastMessage | undefined) => {
+  if (typeof answer === 'object') return answer
+  if (answer === true) return networkToast
+  if (errorName === 'TimeoutError' || errorName === 'Error') return timeoutToast
+  return answer === false ? undefined : networkToast
+}
+
+export const showErrorToast = (toast?: ToastMessage) => {
+  if (toast) store.dispatch(toastr.actions.showError(toast))
+}

@@ -1,0 +1,40 @@
+import { refreshB2cToken } from '#/api/b2cTokens.ts'
+import { store } from '#/store/store.ts'
+import { getIdToken, getRefreshTokenState } from '#/store/tokens.ts'
+
+const giveUpAfter = 30_000
+/** The provider's new token isn't accepted by the backend at once. */
+const settleTime = 2_000
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
+
+let running: Promise<boolean> | undefined
+
+const refresh = async () => {
+  try {
+    console.info('Trying to refresh token')
+    const { iss, tenantId } = getIdToken()!
+    const method = store.getState().featureConfiguration.login.authMethods?.find(({ issuer }) => issuer === iss)
+    if (!method) console.error('Unable to find auth method to refresh token')
+    if (method?.type !== 'b2c') return false
+    await refreshB2cToken(method, tenantId!)
+    await wait(settleTime)
+    return true
+  } catch (error) {
+    console.error('Refresh token error', error)
+    return false
+  }
+}
+
+/**
+ * Answers whether a request that met an expired token may be sent again. One refresh serves all that wait: whoever
+ * finds it running goes on when it ends, whatever its outcome.
+ */
+export const handleTokenRefresh = async () => {
+  if (!getRefreshTokenState() || !getIdToken()) return false
+  if (running) return Promise.race([running.then(() => true), wait(giveUpAfter).then(() => false)])
+  running = refresh().finally(() => {
+    running = undefined
+  })
+  return running
+}

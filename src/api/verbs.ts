@@ -1,0 +1,35 @@
+import { backendClient } from '#/api/backendClient.ts'
+import type { RequestOptions } from '#/api/httpClient.ts'
+import type { StoreUpdate } from '#/store/storeUpdate.ts'
+
+type Settings = Omit<RequestOptions, 'url' | 'method' | 'data'>
+
+/** The last argument of a verb: the store update alone, or whatever else the request needs. */
+type Extras = StoreUpdate | Settings
+
+const settingsOf = (extras: Extras = {}): Settings => ('dispatch' in extras ? { storeUpdate: extras } : extras)
+
+const send = <Data>(method: string, url: string, data: unknown, extras?: Extras) =>
+  backendClient.request<Data>({ method, url, data, ...settingsOf(extras) })
+
+export const get = <Data = unknown>(url: string, extras?: Extras) => send<Data>('GET', url, undefined, extras)
+export const post = <Data = unknown>(url: string, body?: unknown, extras?: Extras) =>
+  send<Data>('POST', url, body, extras)
+export const put = <Data = unknown>(url: string, body: unknown, extras?: Extras) => send<Data>('PUT', url, body, extras)
+export const patch = <Data = unknown>(url: string, body: unknown, extras?: Extras) =>
+  send<Data>('PATCH', url, body, extras)
+
+/** A deletion that has a body; most have none. */
+export const del = (url: string, body: unknown, extras?: Extras) => send('DELETE', url, body, extras)
+
+/** The ids stay here: they are laid over the reply, so that a reducer finds the record that is gone. */
+export const remove = (url: string, storeUpdate?: StoreUpdate, ids: object = {}) =>
+  send<object>('DELETE', url, undefined, {
+    storeUpdate,
+    hooks: { dataTransform: [(reply) => ({ ...(reply as object), ...ids })] },
+  })
+
+/** For requests whose screen reports the failure itself: only a time-out shows a toast. */
+export const quiet = { onErrorToast: async () => false }
+
+export type Id = string | number

@@ -1,0 +1,52 @@
+import { apiService } from '#/api/apiService.ts'
+import { Environment } from '#/lib/environment.ts'
+import type { StoredToken } from '#/lib/records/token.ts'
+import { setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
+
+/** The error name in the body of a refused request, as the message of a fresh error that carries nothing else. */
+const signInError = (error: unknown) => {
+  const { response } = error as { response?: { data?: { errorName?: string } } }
+  return new Error(response?.data?.errorName ?? 'InvalidLoginError')
+}
+
+/** The claims of a token that the backend has signed; anything else fails with "Invalid key". */
+export const verifyAndDecodeToken = async (token: string) => {
+  const { importSPKI, jwtVerify } = await import('jose')
+  try {
+    const key = await importSPKI(Environment.getCandidateBackendKey(), 'RS256')
+    const { payload } = await jwtVerify(token.replace(/^Bearer /, ''), key, {
+      algorithms: ['RS256'],
+      issuer: 'rwmbackend',
+      clockTolerance: 300,
+    })
+    return payload as unknown as Omit<StoredToken, 'token'>
+  } catch {
+    throw new Error('Invalid key')
+  }
+}
+
+export const updateAuthFromTokenString = async (token: string) => {
+  const { sub, tenantId, exp, scopes, iss, requirePasswordUpdate } = await verifyAndDecodeToken(token)
+  return setTokenUpdateUserStateString({ token, sub, tenantId, exp, scopes, iss, requirePasswordUpdate })
+}
+
+/** Signs in with the backend's own account; fails with an error whose message is an error name. */
+export const login = async (email: string, password: string) => {
+  const token = await apiService.login(email, password).catch((error: unknown) => {
+    throw signInError(error)
+  })
+  return updateAuthFromTokenString(token)
+}
+
+/** The same for accounts whose address must be confirmed: that refusal keeps the reply for the resend view. */
+export const loginNam = async (email: string, password: string) => {
+  const token = await apiService.loginNam(email, password).catch((error: Error) => {
+    throw error.message === 'EMAIL_NOT_CONFIRMED' ? error : signInError(error)
+  })
+  return updateAuthFromTokenString(token)
+}
+
+export const resendEmail = (email: string, language: string) =>
+  apiService.generateConfirmationEmail(email, language).catch((error: unknown) => {
+    throw signInError(error)
+  })
