@@ -2,6 +2,7 @@ import { getRequestListener } from '@hono/node-server'
 import react from '@vitejs/plugin-react'
 import { type Connect, defineConfig, type Plugin } from 'vite'
 import { makeBackend } from './backend/app.ts'
+import { sizeReport } from './scripts/sizes.ts'
 import { buildSettings } from './src/lib/buildSettings.ts'
 
 /** The stand-in backend inside `vite` and `vite preview`: one command, one origin. */
@@ -24,5 +25,5 @@ export default defineConfig({
   base: './',
   envPrefix: [...buildSettings],
   resolve: { tsconfigPaths: true },
-  plugins: [react(), standIn()],
+  plugins: [react(), standIn(), sizeReport()],
 })

@@ -6,6 +6,8 @@ import { roleIds } from './roles.ts'
 /** A person with an account: how they sign in, and the records that the backend keeps of them. */
 export interface Account {
   id: string
+  /** What the account is there to show, told to whoever starts the app. */
+  purpose: string
   password: string
   isEmailConfirmed: boolean
   requirePasswordUpdate: boolean
@@ -31,6 +33,7 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
   const { id, email, role, firstName, lastName, tenantId = 100 } = person
   return {
     id,
+    purpose: '',
     password: commonPassword,
     isEmailConfirmed: true,
     requirePasswordUpdate: false,
@@ -49,18 +52,26 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
   }
 }
 
-/** The part of an address before the "@" says what the account is there for. */
 export const accounts: Account[] = [
-  makeAccount({ id: 'u1', email: 'candidate@example.com', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' }),
-  makeAccount({ id: 'u2', email: 'associate@example.com', role: 'associate', firstName: 'Alex', lastName: 'Tremblay' }),
-  makeAccount({ id: 'u3', email: 'linked@example.com', role: 'linkedAssociate', firstName: 'Lin', lastName: 'Okafor' }),
+  makeAccount(
+    { id: 'u1', email: 'candidate@example.com', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' },
+    { purpose: 'a candidate with applications and favourite jobs' },
+  ),
+  makeAccount(
+    { id: 'u2', email: 'associate@example.com', role: 'associate', firstName: 'Alex', lastName: 'Tremblay' },
+    { purpose: 'an associate with assignments and timesheets' },
+  ),
+  makeAccount(
+    { id: 'u3', email: 'linked@example.com', role: 'linkedAssociate', firstName: 'Lin', lastName: 'Okafor' },
+    { purpose: 'a candidate account linked to an associate' },
+  ),
   makeAccount(
     { id: 'u4', email: 'unconfirmed@example.com', role: 'candidate', firstName: 'Noor', lastName: 'Haddad' },
-    { isEmailConfirmed: false },
+    { purpose: 'an account whose address is not confirmed yet', isEmailConfirmed: false },
   ),
   makeAccount(
     { id: 'u5', email: 'newpassword@example.com', role: 'candidate', firstName: 'Pat', lastName: 'Singh' },
-    { requirePasswordUpdate: true },
+    { purpose: 'an account that must choose a new password', requirePasswordUpdate: true },
   ),
 ]
 

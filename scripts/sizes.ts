@@ -1,0 +1,56 @@
+import { gzipSync } from 'node:zlib'
+import type { Plugin, Rolldown } from 'vite'
+
+/** In kB gzip. A route's own bundles count; what it shares with other routes is loaded once. */
+const limits = { firstScreen: 250, route: 60 }
+
+const inKilobytes = (chunks: Iterable<Rolldown.OutputChunk>) =>
+  [...chunks].reduce((sum, { code }) => sum + gzipSync(code).length, 0) / 1000
+
+/** Prints what the first screen and each lazily loaded bundle weigh, and fails the build over the limits. */
+export const sizeReport = (): Plugin => ({
+  name: 'size-report',
+  apply: 'build',
+  writeBundle(_, bundle) {
+    const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
+    const byFile = new Map(chunks.map((chunk) => [chunk.fileName, chunk]))
+
+    /** A chunk with all that must load before it runs. */
+    const closureOf = (chunk: Rolldown.OutputChunk, found = new Set<Rolldown.OutputChunk>()) => {
+      if (found.has(chunk)) return found
+      found.add(chunk)
+      for (const file of chunk.imports) {
+        const next = byFile.get(file)
+        if (next) closureOf(next, found)
+      }
+      return found
+    }
+
+    const firstScreen = new Set(chunks.filter(({ isEntry }) => isEntry).flatMap((chunk) => [...closureOf(chunk)]))
+    const lazy = chunks
+      .filter((chunk) => chunk.isDynamicEntry && !firstScreen.has(chunk))
+      .map((chunk) => ({ name: chunk.name, needs: [...closureOf(chunk)].filter((need) => !firstScreen.has(need)) }))
+    const users = (chunk: Rolldown.OutputChunk) => lazy.filter(({ needs }) => needs.includes(chunk)).length
+
+    const rows = [
+      { name: 'First screen', own: inKilobytes(firstScreen), shared: 0, limit: limits.firstScreen },
+      ...lazy
+        .map(({ name, needs }) => ({
+          name,
+          own: inKilobytes(needs.filter((chunk) => users(chunk) === 1)),
+          shared: inKilobytes(needs.filter((chunk) => users(chunk) > 1)),
+          limit: limits.route,
+        }))
+        .sort((one, other) => other.own - one.own),
+    ]
+    console.info('\nJavaScript in kB gzip: own, and shared with other lazily loaded bundles')
+    for (const { name, own, shared } of rows)
+      console.info(`${own.toFixed(1).padStart(8)} ${shared ? `+ ${shared.toFixed(1)}`.padEnd(8) : '        '} ${name}`)
+
+    const tooBig = rows.filter(({ own, limit }) => own > limit)
+    if (tooBig.length)
+      this.error(
+        tooBig.map(({ name, own, limit }) => `${name} is ${own.toFixed(1)} kB; the limit is ${limit}`).join('\n'),
+      )
+  },
+})

@@ -1,0 +1,92 @@
+import './install.mjs'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+/** Measures how fast the app starts on a slow phone, beside an empty React page in the same run. */
+const { chromium, devices } = await import('playwright')
+const { build, preview, runnerImport } = await import('vite')
+const { launchOptions } = (await runnerImport('./chromium.ts')).module
+
+const runs = 5
+const slowdown = 4
+const folder = mkdtempSync(join(tmpdir(), 'lumo4-'))
+
+const serve = async (name, config) => {
+  const settings = { ...config, logLevel: 'error', mode: 'development' }
+  const outDir = join(folder, name)
+  await build({ ...settings, build: { outDir, emptyOutDir: true } })
+  const server = await preview({ ...settings, build: { outDir }, preview: { port: 0, host: '127.0.0.1', open: false } })
+  return { server, url: `http://127.0.0.1:${server.httpServer.address().port}/` }
+}
+
+const empty = await serve('empty', { configFile: false, root: 'scripts/speed', base: './' })
+const app = await serve('app', {})
+
+const pages = [
+  { name: 'Empty React page', url: empty.url },
+  { name: 'First start: tenant picker', url: app.url },
+  { name: 'Later start: start page', url: app.url, storage: { tenantId: '100', selectedTenantId: '100' } },
+]
+
+/** Runs in the page: notes when the root first shows a text, and every task that keeps the page busy. */
+const observe = (storage) => {
+  for (const [key, value] of Object.entries(storage)) localStorage.setItem(key, value)
+  const seen = { shownAt: 0, tasks: [] }
+  Object.assign(window, { seen })
+  new PerformanceObserver((list) => {
+    for (const { startTime, duration } of list.getEntries()) seen.tasks.push({ startTime, duration })
+  }).observe({ type: 'longtask', buffered: true })
+  const look = () => {
+    const root = document.getElementById('root')
+    if (root?.textContent?.trim() && root.offsetHeight) requestAnimationFrame(() => (seen.shownAt = performance.now()))
+    else requestAnimationFrame(look)
+  }
+  look()
+}
+
+const browser = await chromium.launch(launchOptions)
+
+const measure = async ({ url, storage = {} }) => {
+  const context = await browser.newContext({ ...devices['Pixel 7'], serviceWorkers: 'block' })
+  const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await page.addInitScript(observe, storage)
+  await page.goto(url)
+  await page.waitForFunction(() => window.seen.shownAt > 0)
+  await page.waitForLoadState('networkidle')
+  const result = await page.evaluate(() => {
+    const { shownAt, tasks } = window.seen
+    const paintedAt = performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0
+    // Total blocking time: from the first paint on, what each task takes beyond 50 ms.
+    const blocked = tasks
+      .map(({ startTime, duration }) => startTime + duration - Math.max(startTime, paintedAt) - 50)
+      .reduce((sum, time) => sum + Math.max(0, time), 0)
+    return { paintedAt, shownAt, blocked }
+  })
+  await context.close()
+  return result
+}
+
+const median = (numbers) => numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)]
+const inSeconds = (milliseconds) => `${(milliseconds / 1000).toFixed(2)} s`
+
+console.info(`Medians of ${runs} starts on a phone's page, with the processor slowed ${slowdown} times\n`)
+let reference
+for (const page of pages) {
+  const results = []
+  for (let run = 0; run < runs; run++) results.push(await measure(page))
+  const [paintedAt, shownAt, blocked] = ['paintedAt', 'shownAt', 'blocked'].map((key) =>
+    median(results.map((result) => result[key])),
+  )
+  reference ??= shownAt
+  console.info(
+    `${page.name.padEnd(28)} first paint ${inSeconds(paintedAt)}, first screen ${inSeconds(shownAt)}` +
+      ` (${(shownAt / reference).toFixed(1)} times the empty page), blocked ${blocked.toFixed(0)} ms`,
+  )
+}
+
+await browser.close()
+await Promise.all([empty.server.close(), app.server.close()])
+rmSync(folder, { recursive: true })
