@@ -25,5 +25,6 @@ export default defineConfig({
   base: './',
   envPrefix: [...buildSettings],
   resolve: { tsconfigPaths: true },
+  build: { reportCompressedSize: false },
   plugins: [react(), standIn(), sizeReport()],
 })
