@@ -1,0 +1,108 @@
+import { type Components, createTheme, type Theme } from '@mui/material/styles'
+import { type BrandTheme, brandThemeOf } from '#/tenant/brandTheme.ts'
+
+interface FontFamily {
+  fileName?: string
+  name?: string
+}
+
+/** The steps of the spacing scale in pixels. */
+const spacing = [0, 8, 16, 18, 20, 26, 36, 42, 48, 66, 86, 112]
+
+/** The kit's error colour is too light for small text. */
+const readableError = { '&.Mui-error': { color: '#d32f2f' } }
+
+const sameSteps = (main: string, contrastText: string) => ({ light: main, main, dark: main, contrastText })
+
+const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiButton'] => {
+  const { borderRadius, activeBorderColor, hover, outlinedSecondary, disabled, label } = designSystem.atoms.button
+  const off = { '&.Mui-disabled': { backgroundColor: disabled.backgroundColor, color: disabled.color } }
+  return {
+    defaultProps: { fullWidth: true, disableElevation: true },
+    styleOverrides: {
+      root: { textTransform: 'none', borderRadius, borderColor: activeBorderColor, minHeight: 44, ...label },
+      contained: off,
+      outlined: off,
+      sizeLarge: { padding: '15px 21px' },
+    },
+    variants: [
+      {
+        props: { variant: 'contained', color: 'primary' },
+        style: {
+          color: colors.secondary,
+          backgroundColor: activeBorderColor,
+          '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color },
+        },
+      },
+      {
+        props: { variant: 'contained', color: 'secondary' },
+        style: {
+          color: activeBorderColor,
+          backgroundColor: colors.secondary,
+          '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color },
+        },
+      },
+      { props: { variant: 'outlined', color: 'secondary' }, style: outlinedSecondary },
+    ],
+  }
+}
+
+/** The component kit's theme of a tenant, made of its brand document and the font that start-up has chosen. */
+export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamily = {}) => {
+  const brand = brandThemeOf(tenantId)
+  const { primary, secondary } = brand.colors
+  const strong = brand.designSystem.atoms.button.activeBorderColor
+  const family = name ?? 'HouschkaHeadMedium'
+  const bold = { fontWeight: 700 }
+  return createTheme({
+    brand,
+    spacing,
+    breakpoints: { values: { xs: 0, sm: 600, md: 768, lg: 1200, xl: 1536 } },
+    shape: { borderRadius: 12 },
+    typography: {
+      fontFamily: `${family}, Times New Roman`,
+      h1: { fontSize: 28, ...bold },
+      h2: { fontSize: 26, ...bold },
+      h3: { fontSize: 20, ...bold },
+      h4: { fontSize: 16 },
+      h5: { fontSize: 14 },
+      subtitle1: { fontSize: 20, ...bold },
+      subtitle2: { fontSize: 16, ...bold },
+      body1: { fontSize: 20 },
+      body2: { fontSize: 16 },
+      caption: { fontSize: 14 },
+    },
+    palette: {
+      common: { black: '#000', white: '#fff' },
+      background: { paper: '#fff', default: 'rgba(255, 255, 255, 1)' },
+      primary: sameSteps(primary, '#fff'),
+      secondary: sameSteps(secondary, strong),
+      error: { light: '#e57373', main: '#f44336', dark: '#d32f2f', contrastText: '#fff' },
+      text: { primary: 'rgba(0, 0, 0, 0.87)', secondary: 'rgba(0, 0, 0, 0.54)', disabled: 'rgba(0, 0, 0, 0.38)' },
+    },
+    components: {
+      MuiCssBaseline: {
+        styleOverrides: {
+          '@font-face': {
+            fontFamily: family,
+            fontStyle: 'normal',
+            fontWeight: '400 700',
+            fontDisplay: 'swap',
+            src: `url("./fonts/${fileName ?? 'HouschkaHead-Medium.otf'}") format("opentype")`,
+          },
+        },
+      },
+      MuiButton: buttons(brand),
+      MuiTextField: { defaultProps: { fullWidth: true } },
+      MuiInputBase: { styleOverrides: { root: { fontSize: 16 } } },
+      MuiFormLabel: { styleOverrides: { root: { fontSize: 14, ...readableError } } },
+      MuiFormHelperText: { styleOverrides: { root: readableError } },
+      MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
+      MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },
+      MuiTab: { styleOverrides: { root: { fontSize: 20, ...bold, textTransform: 'none' } } },
+      MuiBottomNavigationAction: { styleOverrides: { label: { fontSize: 14 } } },
+      MuiLink: { styleOverrides: { root: { cursor: 'pointer' } } },
+      MuiSvgIcon: { styleOverrides: { root: { cursor: 'pointer' } } },
+    },
+  })
+}
