@@ -26,5 +26,7 @@ export default defineConfig({
   envPrefix: [...buildSettings],
   resolve: { tsconfigPaths: true },
   build: { reportCompressedSize: false },
+  // Finds every package at the start: one found later reloads the page under the user's hands.
+  optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
   plugins: [react(), standIn(), sizeReport()],
 })
