@@ -1,6 +1,7 @@
 import { apiService } from '#/api/apiService.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
+import { store } from '#/store/store.ts'
 
 /** Fills the store with the tenant's features: those of the user, or a guest's. */
 export const loadFeatureConfigurations = (tenantId: number, userId?: string | null) => {
@@ -12,4 +13,11 @@ export const loadFeatureConfigurations = (tenantId: number, userId?: string | nu
   return userId
     ? apiService.fetchFeatureConfigurationsByUserId(tenantId, userId, update)
     : apiService.fetchFeatureConfigurationsAsGuest(tenantId, update)
+}
+
+/** Asks again for what an earlier request could not bring; without it nobody can sign in. */
+export const loadMissingFeatureConfigurations = async () => {
+  const { tenant, auth, featureConfiguration: present } = store.getState()
+  const isWanted = present.featureConfigs.length === 0 && present.fetchFeatureConfigurationsStatus !== 'pending'
+  if (isWanted && tenant.tenantId) await loadFeatureConfigurations(tenant.tenantId, auth.userId).catch(() => undefined)
 }

@@ -1,3 +1,7 @@
 import { createRoot } from 'react-dom/client'
+import { App } from '#/app/App.tsx'
+import { startUp } from '#/app/startUp.ts'
 
-createRoot(document.getElementById('root')!).render(<p>Lumo4</p>)
+const root = createRoot(document.getElementById('root')!)
+
+void startUp(() => root.render(<App />))

@@ -1,0 +1,18 @@
+/** The tenant's manifests, icons and colours, in the order in which browsers weigh them. */
+const tagsOf = (folder: string): [name: string, attributes: Record<string, string>][] => [
+  ['link', { rel: 'manifest', href: `${folder}/manifest.webmanifest` }],
+  ['link', { rel: 'apple-touch-icon', sizes: '180x180', href: `${folder}/favicon/apple-touch-icon.png` }],
+  ['link', { rel: 'manifest', href: `${folder}/favicon/site.webmanifest` }],
+  ['link', { rel: 'mask-icon', href: `${folder}/favicon/safari-pinned-tab.svg`, color: '#5bbad5' }],
+  ['meta', { name: 'msapplication-TileColor', content: '#da532c' }],
+  ['meta', { name: 'msapplication-config', content: `${folder}/favicon/browserconfig.xml` }],
+  ['meta', { name: 'theme-color', content: '#ffffff' }],
+]
+
+export const addTenantToHead = (tenantId: number) => {
+  for (const [name, attributes] of tagsOf(`./tid${tenantId}`)) {
+    const tag = document.createElement(name)
+    for (const [attribute, value] of Object.entries(attributes)) tag.setAttribute(attribute, value)
+    document.head.append(tag)
+  }
+}

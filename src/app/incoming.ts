@@ -1,0 +1,19 @@
+import type { PushMessage } from '#/phone/push.ts'
+
+/** What comes from outside only ever becomes a route of the app, never an address that is loaded. */
+const showRoute = (route: string) => {
+  window.location.hash = route
+}
+
+export const openMessage = ({ messageType, tap, goTo }: PushMessage) => {
+  if (messageType !== 'notification') return console.info('Message type: ', messageType)
+  console.info('Notification message received')
+  if (tap && goTo) showRoute(typeof goTo === 'string' ? goTo : JSON.stringify(goTo))
+}
+
+/** The link's path is the route; its fragment holds the parameters. */
+export const openLink = (address: string) => {
+  const { pathname, hash } = new URL(address)
+  console.info('Did launch application from the link: ', pathname)
+  showRoute(`${pathname}?${hash.slice(1)}`)
+}

@@ -1,0 +1,109 @@
+import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/analytics.ts'
+import { installErrorHandler } from '#/api/errorReporting.ts'
+import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { addTenantToHead } from '#/app/head.ts'
+import { openMessage, openLink } from '#/app/incoming.ts'
+import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
+import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
+import { loadUserState } from '#/auth/sessionSetUp.ts'
+import { initI18n } from '#/i18n/setUp.ts'
+import { onLink } from '#/phone/links.ts'
+import { onPushMessage } from '#/phone/push.ts'
+import { extendUnderStatusBar } from '#/phone/statusBar.ts'
+import { closeSession } from '#/store/session.ts'
+import { tenant } from '#/store/slices/tenant.ts'
+import { toastr } from '#/store/slices/toastr.ts'
+import { setSelectedTenantId, setStoredTenantAlias, setStoredTenantId, takeText } from '#/store/storage.ts'
+import { store } from '#/store/store.ts'
+import { clearTokens, getIdToken, getRefreshTokenState, loadTokens, setIdToken } from '#/store/tokens.ts'
+import { brandThemeOf } from '#/tenant/brandTheme.ts'
+import { type ResolvedTenant, resolveTenant } from '#/tenant/resolvedTenant.ts'
+import { loadStyleSheet } from '#/tenant/styleSheets.ts'
+
+/** Starts the app: fixes the tenant, restores the session, sets the texts up, then hands over to `render`. */
+export const startUp = async (render: () => void) => {
+  // Before the tenant is stored: tokens without one are left over from an installation that is gone.
+  const tokens = loadTokens()
+  const current = resolveTenant()
+  wearBrand(current)
+  tellOfDeletedAccount()
+  listenToPhone()
+  await tokens
+  await loadInitialData(current.tenantId)
+  await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
+  render()
+  void checkForceUpdate(current.tenantId)
+}
+
+const logged = (text: string) => (error: unknown) => console.error(text, error)
+
+/** Remembers the tenant and dresses the page for it. Analytics read the stored tenant. */
+const wearBrand = ({ tenantId, tenantAlias, tenantName, isDefault }: ResolvedTenant) => {
+  setSelectedTenantId(isDefault ? '' : tenantId)
+  setStoredTenantId(tenantId)
+  setStoredTenantAlias(tenantAlias)
+  initAnalytics()
+  installErrorHandler()
+  store.dispatch(tenant.actions.setTenant({ tenantId, tenantAlias, tenantName }))
+  store.dispatch(tenant.actions.setAppConfigTheme({ theme: { fonts: brandThemeOf(tenantId).fonts } }))
+  void loadStyleSheet(tenantId)
+  addTenantToHead(tenantId)
+}
+
+/** The message was stored just before the app restarted, already translated. */
+const tellOfDeletedAccount = () => {
+  const title = takeText('hasAccountDeletedMessage')
+  if (title) store.dispatch(toastr.actions.showSuccess({ title, message: '' }))
+}
+
+const listenToPhone = () => {
+  onPushMessage(openMessage).catch(logged('[onMessageReceived] Error: '))
+  onLink(openLink).catch(logged('Listening to links failed'))
+  keepFieldsAboveKeyboard().catch(logged('Listening to the keyboard failed'))
+  window.addEventListener('online', () => void loadMissingFeatureConfigurations())
+}
+
+/** Whatever fails on the way, the app starts: as a guest, and with texts. */
+const loadInitialData = async (tenantId: number) => {
+  const session = await restoreSession(tenantId).catch(logged('Error loading initial data'))
+  if (!session) {
+    closeSession()
+    setAnalyticsUser()
+    await loadMissingFeatureConfigurations()
+  }
+  const localization = store.getState().featureConfiguration.localization ?? {}
+  const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
+  await initI18n(language, localization).catch(logged('Error setting up localization'))
+  trackPageView()
+}
+
+/** Signs the user of the stored token in again, or loads what a guest needs and answers nothing. */
+const restoreSession = async (tenantId: number) => {
+  const token = await usableToken(tenantId)
+  if (!token) {
+    await loadFeatureConfigurations(tenantId)
+    return undefined
+  }
+  const [session] = await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)])
+  return session
+}
+
+/** The stored token if it is this tenant's and still good, or can be made so by the first request that needs it. */
+const usableToken = async (tenantId: number) => {
+  const token = getIdToken()
+  if (!token) return undefined
+  if (token.tenantId && token.tenantId !== tenantId) {
+    closeSession()
+    return undefined
+  }
+  if (token.exp && token.exp * 1000 < Date.now()) {
+    if (!getRefreshTokenState()) {
+      clearTokens()
+      return undefined
+    }
+    // The refresh finds its sign-in method in the tenant's configuration.
+    await loadFeatureConfigurations(tenantId)
+  }
+  if (!token.tenantId) setIdToken({ ...token, tenantId })
+  return token
+}

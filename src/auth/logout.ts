@@ -1,0 +1,48 @@
+import { apiService } from '#/api/apiService.ts'
+import { setBadge } from '#/phone/badge.ts'
+import { getPushToken, unregisterPush } from '#/phone/push.ts'
+import { closeSession } from '#/store/session.ts'
+import { isTouchIdEnabled, removeStored } from '#/store/storage.ts'
+import { store } from '#/store/store.ts'
+import { getIdToken } from '#/store/tokens.ts'
+
+interface LogoutOptions {
+  /** A soft logout only locks this phone, and not even that while the biometric switch is on. */
+  isSoft?: boolean
+  /** Runs when the sign-out is done. */
+  then?: () => unknown
+}
+
+/** A phone without push services signs out all the same. */
+const orNothing = <Value>(promise: Promise<Value>) => promise.catch(() => undefined)
+
+/** Ends the session on this phone, and at the backend when it is a full logout. */
+const endSession = async (tenantId: number | null, userId: string | null, isSoft: boolean) => {
+  const isConfirmed = !isSoft && getIdToken() && (await apiService.logout(tenantId!, userId!))
+  if (isConfirmed || (isSoft && !isTouchIdEnabled())) closeSession({ keepsRole: isSoft })
+  if (isConfirmed) {
+    removeStored('emailAddress')
+    removeStored('touchIdEnabled')
+  }
+}
+
+const signOut = async ({ isSoft = false, then }: LogoutOptions) => {
+  const { tenant, auth } = store.getState()
+  const [tenantId, userId] = [tenant.tenantId, auth.userId]
+  const token = await orNothing(getPushToken())
+  if (token) {
+    removeStored('pushNotificationToken')
+    if (!isSoft && tenantId && userId) await apiService.unregisterPushNotificationToken(tenantId, userId, token)
+  }
+  await endSession(tenantId, userId, isSoft)
+  if (!isSoft) await Promise.all([orNothing(unregisterPush()), orNothing(setBadge(0))])
+  await then?.()
+}
+
+/**
+ * Signs the user out. It returns before the sign-out is done: what must come after it goes into `then`, which doesn't
+ * run when the backend refuses. The client has reported that failure, and the user may try again.
+ */
+export const logout = (options: LogoutOptions = {}) => {
+  signOut(options).catch((error: unknown) => console.error('Signing out failed', error))
+}

@@ -1,0 +1,53 @@
+import dayjs, { type Dayjs, type ManipulateType } from 'dayjs'
+import { getI18nConfig } from '#/store/storage.ts'
+
+type DateLike = string | Date | Dayjs
+
+const defaultFormat = 'DD MMM YYYY'
+
+/** The date pattern of the user's language. */
+export const getDateFormat = () => {
+  const { featureConfigLanguages = [], language } = getI18nConfig() ?? {}
+  return featureConfigLanguages.find(({ code }) => code === language)?.dateFormat || defaultFormat
+}
+
+/** The whole units from the date to the other, positive when it lies before. */
+export const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: ManipulateType = 'days') =>
+  dayjs(other).diff(date, unit)
+
+export const formatDateInDays = (days: number) => dayjs().add(days, 'days').format(getDateFormat())
+
+type Translate = (key: string, values?: object) => string
+
+/** "Posted today", "Posted yesterday" or "Posted 12 Dec 2026": `key` has the placeholder `date`. */
+export const formatRelativeDate = (
+  date: DateLike,
+  key: string,
+  todayKey: string,
+  translate: Translate,
+  otherKey: string,
+) => {
+  const days = dateDiff(date)
+  const text =
+    days > 1
+      ? dayjs(date).format(getDateFormat())
+      : translate(days === 0 && !dayjs().isBefore(date) ? todayKey : otherKey)
+  return translate(key, { date: text })
+}
+
+interface Booking {
+  checkIn?: string
+  checkOut?: string | null
+}
+
+/** Sorts bookings into those whose last day is over, those that have begun and those to come. */
+export const splitBookingsByDay = <T extends Booking>(bookings: T[] = []) => {
+  const today = dayjs()
+  const groups = { past: [] as T[], current: [] as T[], upcoming: [] as T[] }
+  for (const booking of bookings) {
+    const isPast = booking.checkOut && today.isAfter(booking.checkOut, 'day')
+    const isUpcoming = today.isBefore(booking.checkIn, 'day')
+    groups[isPast ? 'past' : isUpcoming ? 'upcoming' : 'current'].push(booking)
+  }
+  return groups
+}
