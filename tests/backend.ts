@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test'
+import { expect, type Page, test as base } from '@playwright/test'
 import { makeBackend } from '../backend/app.ts'
 import { type Facts, makeFacts } from '../backend/facts/facts.ts'
 import { sessionToken } from '../backend/tokens.ts'
@@ -40,9 +40,29 @@ const answer = async (page: Page): Promise<Backend> => {
   return { facts, calls, callsTo: (pattern) => calls.filter(({ method, path }) => pattern.test(`${method} ${path}`)) }
 }
 
-/** Playwright's test, with a backend of its own for each: `test('…', async ({ page, backend }) => …)`. */
+/** Collects the keys that the page shows in place of a text; the translation library names them on the console. */
+const watchTexts = (page: Page) => {
+  const missing = new Set<string>()
+  page.on('console', (message) => {
+    const [, key] = /missingKey (.*)/.exec(message.text()) ?? []
+    if (key) missing.add(key)
+  })
+  return missing
+}
+
+/**
+ * Playwright's test, with a backend of its own for each: `test('…', async ({ page, backend }) => …)`.
+ * Whatever else a test looks at, it fails when a text is missing.
+ */
 export const test = base.extend<{ backend: Backend }>({
-  backend: [async ({ page }, use) => use(await answer(page)), { auto: true }],
+  backend: [
+    async ({ page }, use) => {
+      const missing = watchTexts(page)
+      await use(await answer(page))
+      expect([...missing], 'texts missing under backend/texts').toEqual([])
+    },
+    { auto: true },
+  ],
 })
 
 /** Lets the page start in a chosen tenant, as a guest. */

@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs'
+import { deepMerge } from '../../src/lib/objects.ts'
 import { type Endpoints, refuse } from '../api.ts'
 
 /** Read anew for each request, so that an edited text shows on the next load. */
-const read = (language: string, namespace: string): object | undefined => {
+const read = (language: string, namespace: string): Record<string, unknown> | undefined => {
   try {
     const file = new URL(`../texts/${language}/${namespace}.json`, import.meta.url)
-    return JSON.parse(readFileSync(file, 'utf8')) as object
+    return JSON.parse(readFileSync(file, 'utf8')) as Record<string, unknown>
   } catch (error) {
     if (error instanceof SyntaxError) console.error(`texts/${language}/${namespace}.json: ${error.message}`)
     return undefined
@@ -19,6 +20,9 @@ export const textEndpoints: Endpoints = (api) => {
     const language = c.req.param('language')
     const namespace = c.req.param('file').replace(/\.json$/, '')
     if (!isName(language) || !isName(namespace)) refuse(400, 'DataValidationError')
-    return c.json(read(language, namespace) ?? read('en-US', namespace) ?? refuse(404, 'NotFoundError'))
+    const english = read('en-US', namespace)
+    const texts = read(language, namespace) ?? english ?? refuse(404, 'NotFoundError')
+    // What isn't translated yet shows in English.
+    return c.json(deepMerge(english ?? {}, texts))
   })
 }
