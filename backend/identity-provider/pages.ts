@@ -1,8 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs'
+import { readFile } from '../files.ts'
 import { formOf, type PageName } from './forms.ts'
-
-/** The tenant's page templates, which the provider shows its forms in. */
-const templates = new URL('../../provider-pages/', import.meta.url)
 
 /** Stands in for a tenant without templates of its own. */
 const plainTemplate = `<!doctype html>
@@ -24,10 +21,9 @@ const plainTemplate = `<!doctype html>
   </body>
 </html>`
 
-export const readProviderFile = (path: string) => {
-  const file = new URL(path, templates)
-  return file.href.startsWith(templates.href) && existsSync(file) ? readFileSync(file) : undefined
-}
+/** A file of the tenants' page templates, which the provider shows its forms in. */
+export const readProviderFile = (path: string) =>
+  path.includes('..') ? undefined : readFile(`../provider-pages/${path}`)
 
 /** A page of a user flow: the tenant's template with the provider's form in its element "api". */
 export const pageOf = async (page: PageName, tenant: string, address: string, message = '') => {
