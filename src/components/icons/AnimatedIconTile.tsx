@@ -1,0 +1,66 @@
+import ButtonBase from '@mui/material/ButtonBase'
+import { useState } from 'react'
+import type { IconStyle } from '#/components/icons/drawings.tsx'
+import type { IconKey } from '#/components/icons/iconKey.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+
+interface AnimatedIconTileProps {
+  iconName: IconKey
+  /** The text below the icon, and the tile's name. */
+  title: string
+  id?: string
+  className?: string
+  /** The tile's action: it waits for the icon's animation. */
+  wrapperCallback?: () => void
+  resetAnimation?: unknown
+  /** Draws the tile on a raised card. */
+  hasPaper?: boolean
+  strokeColor?: string
+  fontSize?: string
+  labelColor?: string
+  styleProps?: IconStyle
+}
+
+/** A tappable icon with its title. A second tap while it plays changes nothing. */
+export function AnimatedIconTile(props: AnimatedIconTileProps) {
+  const { iconName, title, hasPaper, strokeColor, fontSize = 'inherit', labelColor } = props
+  const [isTapped, setTapped] = useState(false)
+  const finish = () => {
+    setTapped(false)
+    props.wrapperCallback?.()
+  }
+  return (
+    <ButtonBase
+      className={props.className}
+      aria-label={title}
+      onClick={() => setTapped(true)}
+      sx={(theme) => ({
+        display: 'flex',
+        flexDirection: 'column',
+        justifyContent: 'center',
+        gap: '0.25rem',
+        width: '100%',
+        minHeight: 44,
+        borderRadius: theme.brand.pages.homePage.muiPaperBorderRadius,
+        ...(hasPaper && {
+          padding: '1rem 0.5rem',
+          backgroundColor: theme.brand.pages.homePage.muiPaperbackgroundColor,
+          filter: theme.brand.pages.homePage.muiPaperFilter,
+        }),
+        '& svg': { height: '2rem' },
+        ...(strokeColor && { '& path, & rect': { stroke: strokeColor, fill: strokeColor } }),
+      })}
+    >
+      <TenantIcon
+        tenantVectorName={iconName}
+        styleProps={props.styleProps}
+        wrapperClicked={isTapped}
+        wrapperCallback={finish}
+        resetAnimation={props.resetAnimation}
+      />
+      <span id={props.id} style={{ fontSize, color: labelColor }}>
+        {title}
+      </span>
+    </ButtonBase>
+  )
+}

@@ -1,0 +1,97 @@
+import type { AnimationItem } from 'lottie-web'
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import { getAnimations, loadAnimations } from '#/components/icons/animation/bundle.ts'
+
+export interface LottieAnimationProps {
+  /** The name of the document to play. */
+  document?: string
+  width?: string | number
+  height?: string | number
+  viewBox?: string
+  shouldAutoPlay?: boolean
+  shouldPlay?: boolean
+  animationCompletedCallback?: () => void
+  /** A change of it starts over from the first frame. */
+  resetAnimation?: unknown
+  /** A tap on the picture pauses it, except where it belongs to a control. */
+  isClickToPauseDisabled?: boolean
+  className?: string
+  style?: CSSProperties
+  ariaLabel?: string
+}
+
+const lengthOf = (value: string | number | undefined, usual: string) =>
+  typeof value === 'number' ? `${value}px` : (value ?? usual) || '100%'
+
+const subscribe = (onArrival: () => void) => {
+  let isWanted = true
+  void loadAnimations().then(() => isWanted && onArrival())
+  return () => {
+    isWanted = false
+  }
+}
+
+/** Plays one animation; an empty box until the animations have arrived. */
+export function LottieAnimation(props: LottieAnimationProps) {
+  const {
+    document,
+    viewBox,
+    shouldAutoPlay = false,
+    shouldPlay = false,
+    resetAnimation,
+    isClickToPauseDisabled,
+  } = props
+  const box = useRef<HTMLDivElement>(null)
+  const item = useRef<AnimationItem>(undefined)
+  const animations = useSyncExternalStore(subscribe, getAnimations)
+  const complete = useEffectEvent(() => props.animationCompletedCallback?.())
+  const play = useEffectEvent((animation: AnimationItem) => shouldPlay && animation.play())
+
+  useEffect(() => {
+    const data = document && animations?.documents[document]
+    if (!data || !box.current) return
+    const animation = animations.player.loadAnimation({
+      container: box.current,
+      renderer: 'svg',
+      loop: false,
+      autoplay: shouldAutoPlay,
+      // The player changes the document that it is given.
+      animationData: structuredClone(data),
+      rendererSettings: { preserveAspectRatio: 'xMidYMid slice', viewBoxSize: viewBox },
+    })
+    animation.addEventListener('complete', complete)
+    item.current = animation
+    play(animation)
+    return () => animation.destroy()
+  }, [animations, document, shouldAutoPlay, viewBox, resetAnimation])
+
+  useEffect(() => {
+    const picture = box.current
+    if (isClickToPauseDisabled) return
+    const togglePause = () => (item.current?.isPaused ? item.current.play() : item.current?.pause())
+    picture?.addEventListener('click', togglePause)
+    return () => picture?.removeEventListener('click', togglePause)
+  }, [isClickToPauseDisabled])
+
+  useEffect(() => {
+    if (shouldPlay) item.current?.play()
+  }, [shouldPlay])
+
+  return (
+    <div
+      ref={box}
+      className={props.className}
+      role={props.ariaLabel ? 'img' : undefined}
+      aria-label={props.ariaLabel}
+      aria-hidden={!props.ariaLabel}
+      style={{
+        width: lengthOf(props.width, '100%'),
+        height: lengthOf(props.height, '50px'),
+        overflow: 'hidden',
+        margin: '0 auto',
+        outline: 'none',
+        ...props.style,
+      }}
+    />
+  )
+}
