@@ -2,8 +2,6 @@ import type { TenantRecord } from '#/lib/records/tenant.ts'
 
 interface TenantFacts {
   id: number
-  /** Offered by the tenant picker. */
-  isListed: boolean
   /** The oldest version of the app that may still be used. */
   latestVersion: string
   /** The outside service that keeps the tenant's timesheets. */
@@ -11,9 +9,8 @@ interface TenantFacts {
   record: TenantRecord
 }
 
-const tenant = (id: number, country: string, alias: string, isListed = true): TenantFacts => ({
+const tenant = (id: number, country: string, alias: string): TenantFacts => ({
   id,
-  isListed,
   latestVersion: '1.0.0',
   record: {
     id,
@@ -30,12 +27,13 @@ export const tenants: TenantFacts[] = [
   { ...tenant(116, 'Poland', 'h2SxD7mKv9LrEy3ZjC5n'), timesheetUrl: 'https://timesheets.example.com/' },
   tenant(137, 'Switzerland', 't6FgU1bPq8HwIa0XkO4d'),
   tenant(174, 'Spain', 'z9MjR3eTy5VsCu7LnB1f'),
-  tenant(106, 'Germany', 'c4WqA8xHk2OgNi6YpS0l', false),
-  tenant(139, 'Netherlands', 'v1KdE5rFz7TbJm9UhG3o', false),
-  tenant(196, 'Belgium', 'y7LtI2sNc4PwQf8XaV6e', false),
-  tenant(117, 'Norway', 'b0ZhO6gMu3RkSj5DvY9c', false),
-  tenant(121, 'Ireland', 'q5XeC1-jW8_nTr4!', false),
-  tenant(122, 'Australia', 'f3UiB7_kL2-yHm9?', false),
-  tenant(123, 'New Zealand', 'w8PaG4!zN6-dJs1_', false),
-  tenant(124, 'Portugal', 'n2QvK9-cR5_xEo7!', false),
+  tenant(106, 'Germany', 'c4WqA8xHk2OgNi6YpS0l'),
+  tenant(139, 'Netherlands', 'v1KdE5rFz7TbJm9UhG3o'),
+  tenant(196, 'Belgium', 'y7LtI2sNc4PwQf8XaV6e'),
+  tenant(115, 'Malaysia', 'd2RsN8vYq5KcHt1ZwE7j'),
+  tenant(117, 'Norway', 'b0ZhO6gMu3RkSj5DvY9c'),
+  tenant(121, 'Ireland', 'q5XeC1-jW8_nTr4!'),
+  tenant(122, 'Australia', 'f3UiB7_kL2-yHm9?'),
+  tenant(123, 'New Zealand', 'w8PaG4!zN6-dJs1_'),
+  tenant(124, 'Portugal', 'n2QvK9-cR5_xEo7!'),
 ]
