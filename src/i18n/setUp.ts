@@ -43,6 +43,7 @@ export const initI18n = async (language: string, { whitelist, i18nVersion, langu
       load: 'currentOnly',
       ns: ['common', 'validation'],
       defaultNS: 'common',
+      debug: true,
       returnObjects: true,
       interpolation: { escapeValue: false },
       backend: {
