@@ -10,7 +10,7 @@ interface LogoutOptions {
   /** A soft logout only locks this phone, and not even that while the biometric switch is on. */
   isSoft?: boolean
   /** Runs when the sign-out is done. */
-  then?: () => unknown
+  afterwards?: () => unknown
 }
 
 /** A phone without push services signs out all the same. */
@@ -26,7 +26,7 @@ const endSession = async (tenantId: number | null, userId: string | null, isSoft
   }
 }
 
-const signOut = async ({ isSoft = false, then }: LogoutOptions) => {
+const signOut = async ({ isSoft = false, afterwards }: LogoutOptions) => {
   const { tenant, auth } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, auth.userId]
   const token = await orNothing(getPushToken())
@@ -36,11 +36,11 @@ const signOut = async ({ isSoft = false, then }: LogoutOptions) => {
   }
   await endSession(tenantId, userId, isSoft)
   if (!isSoft) await Promise.all([orNothing(unregisterPush()), orNothing(setBadge(0))])
-  await then?.()
+  await afterwards?.()
 }
 
 /**
- * Signs the user out. It returns before the sign-out is done: what must come after it goes into `then`, which doesn't
+ * Signs the user out. It returns before the sign-out is done: what must come after it goes into `afterwards`, which doesn't
  * run when the backend refuses. The client has reported that failure, and the user may try again.
  */
 export const logout = (options: LogoutOptions = {}) => {

@@ -1,0 +1,94 @@
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import Modal from '@mui/material/Modal'
+import type { MouseEvent, ReactNode } from 'react'
+import { useOwnOpenFlag } from '#/components/dialogs/useOwnOpenFlag.ts'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { ShadowStyles } from '#/components/text/palette.ts'
+import { imagesBasePath } from '#/lib/addresses.ts'
+
+interface FullScreenModalProps {
+  isOpen?: boolean
+  title?: ReactNode
+  children?: ReactNode
+  footer?: ReactNode
+  onCloseModal?: (event: object) => void
+  ariaLabel?: string
+  /** With `dynamicShowButton` each slide says for itself whether it can be closed. */
+  closeButton?: {
+    show?: boolean
+    icon: ReactNode
+    ariaLabel: string
+    dynamicShowButton?: boolean[]
+    currentSlide?: number
+  }
+  hasBackground?: boolean
+  backgroundUrl?: string
+  height?: string
+}
+
+/** A panel over nearly the whole window, closed by its button, a tap beside it or the Escape key. */
+export function FullScreenModal(props: FullScreenModalProps) {
+  const { title, children, footer, closeButton, hasBackground, backgroundUrl, height = '100%' } = props
+  const [isOpen, clear] = useOwnOpenFlag(props.isOpen)
+  const labelId = props.ariaLabel ?? 'modal-title'
+  const close = (event: object) => {
+    props.onCloseModal?.(event)
+    clear()
+  }
+  const { show, dynamicShowButton, currentSlide = 0 } = closeButton ?? {}
+  const hasCloseButton = closeButton && (show || dynamicShowButton?.[currentSlide])
+  return (
+    <Modal open={isOpen} onClose={close} aria-labelledby={labelId}>
+      <Box
+        sx={{
+          position: 'absolute',
+          inset: 0,
+          margin: 'auto',
+          width: '90%',
+          maxWidth: '40rem',
+          height: '95%',
+          maxHeight: { '@media (min-height: 667px)': '90%' },
+          outline: 'none',
+          pointerEvents: 'none',
+        }}
+      >
+        <Box
+          sx={{
+            height,
+            display: 'flex',
+            flexDirection: 'column',
+            overflow: 'auto',
+            pointerEvents: 'auto',
+            borderRadius: '1rem',
+            boxShadow: ShadowStyles.boxShadow,
+            background: hasBackground ? `url("${imagesBasePath}/${backgroundUrl}") center / cover` : '#fff',
+          }}
+        >
+          {hasCloseButton && (
+            <Box sx={{ textAlign: 'right' }}>
+              <IconButton
+                id={PageLocators.homePageLocators.aCloseButton}
+                aria-label={closeButton.ariaLabel}
+                onClick={(event: MouseEvent) => close(event)}
+                sx={({ brand }) => {
+                  const { buttonColor, buttonHover } = brand.designSystem.atoms.button.buttonClosed
+                  return { minWidth: 44, minHeight: 44, color: buttonColor, '&:hover': { color: buttonHover } }
+                }}
+              >
+                {closeButton.icon}
+              </IconButton>
+            </Box>
+          )}
+          {title && <Box id={labelId}>{typeof title === 'string' ? <h6>{title}</h6> : title}</Box>}
+          {children && (
+            <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', alignItems: 'center', overflow: 'auto' }}>
+              {children}
+            </Box>
+          )}
+          {footer && <Box sx={{ maxHeight: '5rem' }}>{footer}</Box>}
+        </Box>
+      </Box>
+    </Modal>
+  )
+}

@@ -1,0 +1,11 @@
+import { IconRegistry, type IconStyle } from '#/components/icons/drawings.tsx'
+
+/** The icons that look the same for every tenant. */
+const drawn = (name: string) =>
+  function FixedIcon(props: IconStyle) {
+    const Drawn = IconRegistry[name]
+    return Drawn ? <Drawn {...props} /> : null
+  }
+
+export const RedArrowIcon = drawn('RedArrowIcon')
+export const ArrowForwardIcon = drawn('ArrowForwardIcon')
