@@ -39,7 +39,7 @@ export const tenantEndpoints = {
   fetchNews: (t: Id, u: Id, s?: StoreUpdate) => get<NewsGroup>(path`tenants/${t}/users/${u}/news`, s),
   fetchNewsAsGuest: (t: Id, s?: StoreUpdate) => get<NewsGroup>(path`tenants/${t}/guest/news`, s),
   fetchFaqs: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/faq`, s),
-  getFAQLink: () => get<{ faqUrl?: string }>('faq'),
+  getFAQLink: () => get<string | { FAQUrl?: string }>('faq'),
 
   /** Goes out without the user's token, so that the backend answers with what a guest may see. */
   fetchFeatureConfigurationsAsGuest: (t: Id, storeUpdate?: StoreUpdate) =>

@@ -1,9 +1,23 @@
 import type { RouteRow } from '#/components/RouteTable.tsx'
-import { useAppSelector } from '#/store/store.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
 
 function Bare() {
-  const { tenantName } = useAppSelector((state) => state.tenant)
-  return <p>{tenantName}</p>
+  return (
+    <PageLayout
+      footer
+      header={{
+        headerId: 'bare',
+        screenName: 'notifications',
+        headerBackground: 'primary',
+        backBtn: true,
+        notificationIcon: true,
+        favoriteIcon: true,
+        back: 'history.goBack',
+      }}
+    >
+      <p>Hello</p>
+    </PageLayout>
+  )
 }
 
 export const rows: RouteRow[] = [{ path: '', screen: Bare }]

@@ -9,3 +9,6 @@ const drawn = (name: string) =>
 
 export const RedArrowIcon = drawn('RedArrowIcon')
 export const ArrowForwardIcon = drawn('ArrowForwardIcon')
+export const FacebookIcon = drawn('FacebookIcon')
+export const LinkedInIcon = drawn('LinkedInIcon')
+export const TwitterIcon = drawn('TwitterIcon')

@@ -1,0 +1,9 @@
+import { brandLogos } from '#/components/icons/brandLogos.ts'
+import { SvgMarkupIcon, type SvgMarkup } from '#/components/icons/SvgMarkupIcon.tsx'
+import { getStoredTenantId } from '#/store/storage.ts'
+
+/** The logo of the running tenant. A size that it is given wins over the logo's own. */
+export function BrandLogo({ width, height, margin }: Omit<SvgMarkup, 'path' | 'viewBox'>) {
+  const logo = brandLogos[getStoredTenantId() ?? '']
+  return <SvgMarkupIcon {...logo} width={width || logo?.width} height={height || logo?.height} margin={margin} />
+}

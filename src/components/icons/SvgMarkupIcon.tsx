@@ -1,0 +1,28 @@
+import DOMPurify from 'dompurify'
+
+/** A drawing kept as SVG markup. */
+export interface SvgMarkup {
+  path?: string
+  viewBox?: string
+  width?: string
+  height?: string
+  margin?: string
+}
+
+const clean = (markup = '') =>
+  DOMPurify.sanitize(markup, { USE_PROFILES: { svg: true }, NAMESPACE: 'http://www.w3.org/2000/svg' })
+
+/** Draws markup after taking everything active out of it. An empty size keeps the icon's own. */
+export function SvgMarkupIcon({ path, viewBox, width, height, margin }: SvgMarkup) {
+  return (
+    <svg
+      viewBox={viewBox}
+      fill="currentColor"
+      aria-hidden
+      style={{ width: width || '1.5rem', height: height || '1.5rem', margin: margin || undefined, flexShrink: 0 }}
+    >
+      {/* eslint-disable-next-line react/no-danger -- the markup has just been cleaned */}
+      <g dangerouslySetInnerHTML={{ __html: clean(path) }} />
+    </svg>
+  )
+}

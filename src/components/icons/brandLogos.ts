@@ -1,0 +1,57 @@
+import type { SvgMarkup } from '#/components/icons/SvgMarkupIcon.tsx'
+
+/** The letters of the word marks: width, and strokes on a base line at 20 with an x-height of 10. */
+const letters: Record<string, [width: number, strokes: string]> = {
+  a: [12, 'M11 10v10M11 15a5 5 0 1 1-10 0 5 5 0 0 1 10 0'],
+  b: [12, 'M1 3v17M1 15a5 5 0 1 0 10 0 5 5 0 0 0-10 0'],
+  c: [11, 'M10 11.5a5 5 0 1 0 0 7'],
+  d: [12, 'M11 3v17M11 15a5 5 0 1 1-10 0 5 5 0 0 1 10 0'],
+  e: [12, 'M1 15h10a5 5 0 1 0-1.5 3.6'],
+  f: [8, 'M7.5 3.2C5 2.6 3.5 4 3.5 6.5V20M1 10h6'],
+  h: [11, 'M1 3v17M1 14.5a4.5 4.5 0 0 1 9 0V20'],
+  i: [3, 'M1.5 10v10M1.5 5.5v.01'],
+  k: [10, 'M1 3v17M9 10l-8 6M4 14l5.5 6'],
+  l: [3, 'M1.5 3v17'],
+  m: [16, 'M1 10v10M1 13.7a3.7 3.7 0 0 1 7 0V20M8 13.7a3.7 3.7 0 0 1 7 0V20'],
+  n: [11, 'M1 10v10M1 14.5a4.5 4.5 0 0 1 9 0V20'],
+  o: [12, 'M11 15a5 5 0 1 1-10 0 5 5 0 0 1 10 0'],
+  q: [12, 'M11 10v15M11 15a5 5 0 1 1-10 0 5 5 0 0 1 10 0'],
+  r: [8, 'M1 10v10M1 14.5a4.5 4.5 0 0 1 6-4.2'],
+  s: [9, 'M8 11.3C6.5 9.3 1.5 9.5 1.5 12.3c0 3.2 6.7 2 6.7 5.2 0 3-5.5 3.2-7.2.8'],
+  t: [8, 'M3.5 5v11.5c0 2.5 1.5 3.8 4 3.3M1 10h6'],
+  u: [11, 'M1 10v5.5a4.5 4.5 0 0 0 9 0V10M10 10v10'],
+  v: [11, 'M1 10l4.5 10L10 10'],
+  w: [16, 'M1 10l3.5 10L8 10.5 11.5 20 15 10'],
+  x: [10, 'M1 10l8 10M9 10L1 20'],
+  y: [11, 'M1 10l4.7 9.5M10 10L4.5 22.5c-.7 1.6-1.8 2.2-3.3 2'],
+}
+
+const spacing = 3.2
+
+/** A word in the group's own lettering, centred in its box. */
+const wordMark = (word: string): SvgMarkup => {
+  let end = 0
+  const paths = Array.from(word, (letter) => {
+    const [width, strokes] = letters[letter]!
+    const path = `<path transform="translate(${end})" d="${strokes}"/>`
+    end += width + spacing
+    return path
+  })
+  const start = (150 - (end - spacing) * 1.25) / 2
+  const path = `<g transform="translate(${start} 1) scale(1.25)" fill="none" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</g>`
+  return { path, viewBox: '0 0 150 35', width: '6em', height: '3em' }
+}
+
+const words: Record<string, string> = {
+  halvex: '99 100 101 102 106 115 116 134 135 137 139 174 196 197',
+  borund: '117',
+  quillmar: '121',
+  wextonfray: '122',
+  cremsor: '123',
+  melvask: '124',
+}
+
+/** The word mark of each tenant's brand, by tenant id. */
+export const brandLogos: Partial<Record<string, SvgMarkup>> = Object.fromEntries(
+  Object.entries(words).flatMap(([word, ids]) => ids.split(' ').map((id) => [id, wordMark(word)])),
+)

@@ -1,0 +1,66 @@
+import Box from '@mui/material/Box'
+import { useTranslation } from 'react-i18next'
+import { Link } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { FacebookIcon, LinkedInIcon, TwitterIcon } from '#/components/icons/fixedIcons.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { imagesBasePath } from '#/lib/addresses.ts'
+
+const groups = {
+  searchJobs: ['howToApply', 'whyTemp', 'searchTempJobs'],
+  findBranch: ['aboutUs', 'press', 'siteMap'],
+  'uk&irelandblog': ['terms', 'privacy', 'cookiePrivacy'],
+  currentJobs: ['smsas', 'csp', 'gpgr'],
+}
+
+const networks = [
+  { label: 'facebook', address: 'https://www.facebook.com/', Logo: FacebookIcon },
+  { label: 'linkedIn', address: 'https://www.linkedin.com/', Logo: LinkedInIcon },
+  { label: 'twitter', address: 'https://twitter.com/', Logo: TwitterIcon },
+]
+
+const link = { color: '#fff', textDecoration: 'none', display: 'flex', alignItems: 'center', minHeight: 32 }
+
+/** The footer block of wide screens. */
+export function DesktopFooterNavigation() {
+  const { t } = useTranslation('footer')
+  const track = (name: string) => () => trackEvent(AnalyticsCategory.navigation, AnalyticsAction.footerHome, t(name))
+  const footerLink = (name: string, className: string, fontWeight: number) => (
+    <Box key={name} component={Link} to="/" className={className} onClick={track(name)} sx={{ ...link, fontWeight }}>
+      {t(name)}
+    </Box>
+  )
+  return (
+    <Box
+      sx={{
+        display: { xs: 'none', md: 'block' },
+        padding: '2rem 4rem',
+        color: '#fff',
+        fontSize: '0.875rem',
+        background: `#a91523 url("${imagesBasePath}/home/halvex-footer.png") center / 100% 100%`,
+      }}
+    >
+      <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="" height="32" />
+      <Box sx={{ display: 'flex', gap: '2rem', paddingTop: '1rem', borderTop: '1px solid rgba(255, 255, 255, 0.4)' }}>
+        {Object.entries(groups).map(([main, names]) => (
+          <Box component="section" key={main} sx={{ flex: 1 }}>
+            {footerLink(main, 'mainNavigation', 600)}
+            {names.map((name) => footerLink(name, 'subNavigation', 400))}
+          </Box>
+        ))}
+        <Box sx={{ flex: 1 }}>
+          <AppTypography component="h2" variant="h4">
+            {t('share')}
+          </AppTypography>
+          <Box sx={{ display: 'flex', gap: '1rem', paddingTop: '0.5rem' }}>
+            {networks.map(({ label, address, Logo }) => (
+              <a key={label} href={address} target="_blank" rel="noreferrer" aria-label={t(label)}>
+                <Logo />
+              </a>
+            ))}
+          </Box>
+        </Box>
+      </Box>
+    </Box>
+  )
+}

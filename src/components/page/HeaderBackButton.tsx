@@ -1,0 +1,45 @@
+import ButtonBase from '@mui/material/ButtonBase'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import type { HeaderProps } from '#/components/page/headerProps.ts'
+import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+
+const oneStep = 'history.goBack'
+
+/** Leads to the screen's back path, or does what the screen asks for, or goes back one step. */
+export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderProps) {
+  const { t } = useTranslation('common')
+  const navigate = useNavigate()
+  const { backText } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
+  const target = back && back !== oneStep ? back : backPath
+  const goBack = () => {
+    trackEvent(AnalyticsCategory.navigation, AnalyticsAction.headerBack)
+    if (backClickHandler) backClickHandler()
+    else if (back === oneStep) void navigate(-1)
+  }
+  return (
+    <ButtonBase
+      {...(target ? { component: Link, to: target } : { onClick: goBack })}
+      id={PageLocators.commonLocators.aBackButton}
+      aria-label={t('header.back')}
+      sx={{
+        minWidth: backText?.isEnabled ? '10rem' : 44,
+        minHeight: 44,
+        gap: '0.5rem',
+        justifyContent: backText?.isEnabled ? 'flex-start' : 'center',
+        borderRadius: '50%',
+        // The arrow is drawn in white: on a light header it takes the colour of the text.
+        '& path': { fill: 'currentColor' },
+      }}
+    >
+      <TenantIcon tenantVectorName={IconKey.Back} styleProps={{ fillColor: '#ffffff' }} />
+      {backText?.isEnabled && t('header.back')}
+    </ButtonBase>
+  )
+}

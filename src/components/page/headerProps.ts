@@ -1,0 +1,40 @@
+/** What a screen says about its header. */
+export interface HeaderProps {
+  /** Names the header in class names. */
+  headerId?: string
+  /** The title is the text "header." + this name. */
+  screenName?: string
+  /** The title itself, where there is no `screenName`. */
+  customScreenName?: string
+  headerBackground?: HeaderBackground
+  /** The background of an "image" header that has no picture. */
+  level?: 'L2' | 'L3' | 'L4'
+  color?: string
+  /** The brand's logo takes the title's place. */
+  logo?: boolean
+  headerStatic?: boolean
+  /** On wide screens: logo, menu and icons instead of the title. */
+  desktopHeader?: boolean
+  backBtn?: boolean
+  /** "history.goBack" is one step back. */
+  back?: string
+  backPath?: string
+  backClickHandler?: () => void
+  cancel?: true | (() => void)
+  cancelPath?: string
+  closeBtn?: boolean
+  closeBtnColor?: string
+  closeClickHandler?: () => void
+  favoriteIcon?: boolean
+  favoriteClickHandler?: () => void
+  notificationIcon?: boolean
+  notificationClickHandler?: () => void
+  /** Forces the badge on or off; else it shows while something is unread. */
+  hasNotifications?: boolean
+  smallImg?: string
+  smallImgHeight?: string
+  smallImgWidth?: string
+  hasShare?: boolean
+}
+
+export type HeaderBackground = 'image' | 'primary' | 'secondary' | 'color'
