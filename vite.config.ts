@@ -25,7 +25,11 @@ export default defineConfig({
   base: './',
   envPrefix: [...buildSettings],
   resolve: { tsconfigPaths: true },
-  build: { reportCompressedSize: false },
+  build: {
+    reportCompressedSize: false,
+    // Push messages exist on phones only, where native code brings them: their package's web part never runs.
+    rolldownOptions: { external: ['firebase/messaging'] },
+  },
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
   plugins: [react(), standIn(), sizeReport()],
