@@ -27,6 +27,8 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   build: {
     reportCompressedSize: false,
+    // The size report has limits of its own.
+    chunkSizeWarningLimit: 1000,
     // Push messages exist on phones only, where native code brings them: their package's web part never runs.
     rolldownOptions: { external: ['firebase/messaging'] },
   },

@@ -7,6 +7,13 @@ const limits = { firstScreen: 250, route: 60 }
 const inKilobytes = (chunks: Iterable<Rolldown.OutputChunk>) =>
   [...chunks].reduce((sum, { code }) => sum + gzipSync(code).length, 0) / 1000
 
+/** A bundle is named after the module that is asked for: "features/home/FaqScreen", "@capacitor/app". */
+const nameOf = ({ facadeModuleId, name }: Rolldown.OutputChunk) =>
+  /(?:node_modules\/((?:@[^/]+\/)?[^/]+)|\/src\/(.+)\.tsx?$)/
+    .exec(facadeModuleId ?? '')
+    ?.slice(1)
+    .find(Boolean) ?? name
+
 /** Prints what the first screen and each lazily loaded bundle weigh, and fails the build over the limits. */
 export const sizeReport = (): Plugin => ({
   name: 'size-report',
@@ -29,7 +36,7 @@ export const sizeReport = (): Plugin => ({
     const firstScreen = new Set(chunks.filter(({ isEntry }) => isEntry).flatMap((chunk) => [...closureOf(chunk)]))
     const lazy = chunks
       .filter((chunk) => chunk.isDynamicEntry && !firstScreen.has(chunk))
-      .map((chunk) => ({ name: chunk.name, needs: [...closureOf(chunk)].filter((need) => !firstScreen.has(need)) }))
+      .map((chunk) => ({ name: nameOf(chunk), needs: [...closureOf(chunk)].filter((need) => !firstScreen.has(need)) }))
     const users = (chunk: Rolldown.OutputChunk) => lazy.filter(({ needs }) => needs.includes(chunk)).length
 
     const rows = [
