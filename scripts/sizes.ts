@@ -7,12 +7,9 @@ const limits = { firstScreen: 250, route: 60 }
 const inKilobytes = (chunks: Iterable<Rolldown.OutputChunk>) =>
   [...chunks].reduce((sum, { code }) => sum + gzipSync(code).length, 0) / 1000
 
-/** A bundle is named after the module that is asked for: "features/home/FaqScreen", "@capacitor/app". */
+/** A bundle is named after the module that is asked for: "features/home/FaqScreen", "dayjs/locale/pl". */
 const nameOf = ({ facadeModuleId, name }: Rolldown.OutputChunk) =>
-  /(?:node_modules\/((?:@[^/]+\/)?[^/]+)|\/src\/(.+)\.tsx?$)/
-    .exec(facadeModuleId ?? '')
-    ?.slice(1)
-    .find(Boolean) ?? name
+  /(?:node_modules|src)\/([^?]+)\.\w+$/.exec(facadeModuleId ?? '')?.[1] ?? name
 
 /** Prints what the first screen and each lazily loaded bundle weigh, and fails the build over the limits. */
 export const sizeReport = (): Plugin => ({
