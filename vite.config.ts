@@ -2,6 +2,7 @@ import { getRequestListener } from '@hono/node-server'
 import react from '@vitejs/plugin-react'
 import { type Connect, defineConfig, type Plugin } from 'vite'
 import { makeBackend } from './backend/app.ts'
+import { packagedFiles } from './scripts/packagedFiles.ts'
 import { sizeReport } from './scripts/sizes.ts'
 import { buildSettings } from './src/lib/buildSettings.ts'
 
@@ -34,5 +35,5 @@ export default defineConfig({
   },
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
-  plugins: [react(), standIn(), sizeReport()],
+  plugins: [react(), packagedFiles(), standIn(), sizeReport()],
 })

@@ -1,6 +1,10 @@
+import { registerPlugin } from '@capacitor/core'
+import type { BadgePlugin } from '@capawesome/capacitor-badge'
 import { isPhone } from '#/phone/platform.ts'
+
+const badge = registerPlugin<BadgePlugin>('Badge')
 
 /** The number on the app's icon; 0 takes it away. */
 export const setBadge = async (count: number) => {
-  if (isPhone) await (await import('@capawesome/capacitor-badge')).Badge.set({ count })
+  if (isPhone) await badge.set({ count })
 }

@@ -1,6 +1,8 @@
+import { registerPlugin } from '@capacitor/core'
+import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging'
 import { isPhone } from '#/phone/platform.ts'
 
-const plugin = async () => (await import('@capacitor-firebase/messaging')).FirebaseMessaging
+const messaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging')
 
 /** The data that the backend sends along with a push message. */
 export interface PushMessage {
@@ -13,7 +15,6 @@ export interface PushMessage {
 /** Hands on every message: those that arrive while the app is open, and those whose notification was tapped. */
 export const onPushMessage = async (listener: (message: PushMessage) => void) => {
   if (!isPhone) return
-  const messaging = await plugin()
   await messaging.addListener('notificationReceived', ({ notification }) => listener(notification.data as PushMessage))
   await messaging.addListener('notificationActionPerformed', ({ notification }) =>
     listener({ ...(notification.data as PushMessage), tap: true }),
@@ -21,8 +22,8 @@ export const onPushMessage = async (listener: (message: PushMessage) => void) =>
 }
 
 /** Nothing in a browser, and on a phone without push services. */
-export const getPushToken = async () => (isPhone ? (await (await plugin()).getToken()).token : undefined)
+export const getPushToken = async () => (isPhone ? (await messaging.getToken()).token : undefined)
 
 export const unregisterPush = async () => {
-  if (isPhone) await (await plugin()).deleteToken()
+  if (isPhone) await messaging.deleteToken()
 }

@@ -1,5 +1,9 @@
+import { registerPlugin } from '@capacitor/core'
+import type { SharePlugin } from '@capacitor/share'
 import { isPhone } from '#/phone/platform.ts'
 
+const share = registerPlugin<SharePlugin>('Share')
+
 export const shareLink = async (url: string) => {
-  if (isPhone) await (await import('@capacitor/share')).Share.share({ url })
+  if (isPhone) await share.share({ url })
 }
