@@ -1,0 +1,147 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import InputAdornment from '@mui/material/InputAdornment'
+import List from '@mui/material/List'
+import ListItemButton from '@mui/material/ListItemButton'
+import TextField from '@mui/material/TextField'
+import { type ChangeEvent, type MouseEvent, type ReactNode, useState } from 'react'
+import { type Tag, TagChip } from '#/components/controls/TagChip.tsx'
+import { SearchIcon } from '#/components/icons/fixedIcons.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+
+export interface TypeaheadEntry {
+  key: string | number
+  /** The text shown and searched. */
+  value: string
+  isBold?: boolean
+  customRenderer?: (value: unknown) => ReactNode
+  customValue?: unknown
+  /** The entries of a group. */
+  items?: TypeaheadEntry[]
+  /** The group is an entry itself. */
+  isRootItem?: boolean
+}
+
+interface TypeaheadListProps {
+  id?: string
+  placeholder?: string
+  items: TypeaheadEntry[]
+  initialItems?: TypeaheadEntry[]
+  minLengthToCallback?: number
+  onChange: (event: ChangeEvent<HTMLInputElement>, found: TypeaheadEntry[]) => void
+  onClick?: (event: MouseEvent, entry: TypeaheadEntry) => void
+  isMultiSelect?: boolean
+  buttonLabel?: string
+  onButtonClickHandler?: (chosen: Tag[]) => void
+  buttonDisabled?: boolean
+  maxOptionsLength?: number
+  fillWithSelected?: boolean
+  progressText?: string
+  showProgress?: boolean
+  backgroundColor?: string
+  iconColor?: string
+}
+
+const isGrouped = (items: TypeaheadEntry[]) => Boolean(items[0]?.items)
+
+const matching = (entries: TypeaheadEntry[], text: string) =>
+  entries.filter(({ value }) => value.toLowerCase().includes(text.toLowerCase()))
+
+export const filterEntries = (items: TypeaheadEntry[], text: string) =>
+  isGrouped(items)
+    ? items
+        .filter((group) => !group.isRootItem || matching([group], text).length > 0)
+        .map((group) => ({ ...group, items: matching(group.items ?? [], text) }))
+    : matching(items, text)
+
+const flatten = (items: TypeaheadEntry[]) =>
+  isGrouped(items)
+    ? items.flatMap((group) => (group.items?.length || group.isRootItem ? [group, ...(group.items ?? [])] : []))
+    : items
+
+/** A search box over a list of entries: a tap picks one, or collects several for the button below. */
+export function TypeaheadList(props: TypeaheadListProps) {
+  const { items, initialItems = [], minLengthToCallback = 0, maxOptionsLength, isMultiSelect } = props
+  const { backgroundColor = '#e6e6e6', iconColor = '#000000', buttonLabel = '' } = props
+  const [text, setText] = useState('')
+  const [chosen, setChosen] = useState(initialItems.slice(0, maxOptionsLength))
+
+  const type = (event: ChangeEvent<HTMLInputElement>) => {
+    const typed = event.target.value
+    setText(typed)
+    if (typed) props.onChange(event, typed.length < minLengthToCallback ? [] : filterEntries(items, typed))
+  }
+  const pick = (event: MouseEvent, entry: TypeaheadEntry) => {
+    if (!isMultiSelect) {
+      if (props.fillWithSelected) setText(entry.value)
+      return props.onClick?.(event, entry)
+    }
+    if (chosen.some(({ key }) => key === entry.key)) return
+    // With a limit the newest goes first, so that the oldest falls out.
+    setChosen(maxOptionsLength ? [entry, ...chosen].slice(0, maxOptionsLength) : [...chosen, entry])
+  }
+
+  return (
+    <Box>
+      <TextField
+        id={props.id}
+        value={text}
+        onChange={type}
+        placeholder={props.placeholder}
+        variant="outlined"
+        slotProps={{
+          htmlInput: { 'aria-label': props.placeholder, type: 'search' },
+          input: {
+            endAdornment: (
+              <InputAdornment position="end">
+                <SearchIcon stroke={iconColor} fill={iconColor} />
+              </InputAdornment>
+            ),
+            sx: { backgroundColor, borderRadius: '0.75rem' },
+          },
+        }}
+      />
+      {isMultiSelect && chosen.length > 0 && (
+        <Box sx={{ paddingTop: '0.5rem' }}>
+          {chosen.map(({ key, value }) => (
+            <TagChip
+              key={key}
+              id={key}
+              label={value}
+              closeClickHandler={({ id }) => setChosen(chosen.filter((entry) => entry.key !== id))}
+            />
+          ))}
+        </Box>
+      )}
+      {isMultiSelect && (
+        <Button
+          variant="contained"
+          size="large"
+          disabled={props.buttonDisabled ?? chosen.length === 0}
+          onClick={() => props.onButtonClickHandler?.(chosen.map(({ key, value }) => ({ id: key, name: value })))}
+          sx={{ marginTop: '1rem' }}
+        >
+          {buttonLabel}
+        </Button>
+      )}
+      <List>
+        {flatten(items).map((entry) => (
+          <ListItemButton key={entry.key} divider onClick={(event) => pick(event, entry)} sx={{ minHeight: 48 }}>
+            {entry.customRenderer && entry.customValue !== undefined ? (
+              entry.customRenderer(entry.customValue)
+            ) : (
+              <AppTypography variant="body2" styleCustom={{ fontWeight: entry.isBold ? 'bold' : undefined }}>
+                {entry.value}
+              </AppTypography>
+            )}
+          </ListItemButton>
+        ))}
+      </List>
+      {props.progressText && props.showProgress && (
+        <AppTypography variant="body2" align="center" component="output">
+          {props.progressText}
+        </AppTypography>
+      )}
+    </Box>
+  )
+}

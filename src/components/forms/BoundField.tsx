@@ -1,0 +1,80 @@
+import Grid from '@mui/material/Grid'
+import { type ChangeEvent, type FocusEvent, memo, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { useController, useWatch } from 'react-hook-form'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { FormField } from '#/components/forms/FormField.tsx'
+import type { FormEngine } from '#/components/forms/useFormEngine.ts'
+
+interface BoundFieldProps {
+  description: FormFieldDescription
+  engine: FormEngine
+  gridSize: number
+  variant: 'standard' | 'outlined'
+}
+
+/** A field in its cell, bound to the form. It redraws for its own value, message and description. */
+export const BoundField = memo(function BoundField({ description, engine, gridSize, variant }: BoundFieldProps) {
+  const { name, label, inputProps, fieldGridSize = gridSize, onGridClick, ...others } = description
+  const { onChangeCallback, onBlurCallback, isChanged, subtitle, customLabel, fieldChildren, ...input } = others
+  const { validationType: _kind, validations: _rules, ...fieldProps } = input
+  const { control, marks, touch, setFieldValue, fieldStateOf } = engine
+  const { field } = useController({ name, control })
+  const message = useSyncExternalStore(marks.subscribe, () => {
+    const { touched, errors } = marks.get()
+    return touched[name] ? errors[name] : undefined
+  })
+
+  const change = (reported: unknown, extra?: unknown) => {
+    if (input.inputType === 'date') setFieldValue(name, reported)
+    else if (input.inputType !== 'time') setFieldValue(name, valueOf(reported as ChangeEvent<HTMLInputElement>))
+    onChangeCallback?.(reported, fieldStateOf(name), extra)
+  }
+  const leave = (event: FocusEvent<HTMLInputElement>) => {
+    touch([name])
+    onBlurCallback?.(event, fieldStateOf(name))
+  }
+
+  return (
+    <>
+      {/* A read-only field that opens a page is reached by its own input as well. */}
+      {/* eslint-disable-next-line jsx-a11y/click-events-have-key-events, jsx-a11y/no-static-element-interactions */}
+      <Grid size={fieldGridSize} onClick={onGridClick}>
+        {subtitle?.()}
+        {customLabel?.()}
+        <FormField
+          name={name}
+          label={label}
+          value={field.value}
+          variant={variant}
+          inputProps={{ ...inputProps, ...(label && { 'aria-label': label }) }}
+          error={Boolean(message)}
+          helperText={message}
+          onChange={change}
+          onBlur={leave}
+          {...fieldProps}
+        />
+        {isChanged && onChangeCallback && <RepeatedChange description={description} engine={engine} />}
+      </Grid>
+      {fieldChildren}
+    </>
+  )
+})
+
+const valueOf = ({ target }: ChangeEvent<HTMLInputElement>) =>
+  target.type === 'checkbox' ? target.checked : target.value
+
+const repeatDelay = 100
+
+/** Calls the field's change callback again after every change anywhere in the form. */
+function RepeatedChange({ description, engine }: Pick<BoundFieldProps, 'description' | 'engine'>) {
+  const values = useWatch({ control: engine.control })
+  const { name } = description
+  const repeat = useEffectEvent((value: unknown) =>
+    description.onChangeCallback?.({ target: { name, value } }, engine.fieldStateOf(name)),
+  )
+  useEffect(() => {
+    const timer = setTimeout(() => repeat(values[name]), repeatDelay)
+    return () => clearTimeout(timer)
+  }, [values, name])
+  return null
+}

@@ -1,0 +1,124 @@
+import Box from '@mui/material/Box'
+import FormControlLabel from '@mui/material/FormControlLabel'
+import MenuItem from '@mui/material/MenuItem'
+import TextField from '@mui/material/TextField'
+import { type ChangeEvent, lazy, type MouseEvent, Suspense } from 'react'
+import { TagListField } from '#/components/controls/TagListField.tsx'
+import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
+import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
+import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
+
+const PickerField = lazy(() => import('#/components/controls/PickerField.tsx'))
+
+/** One input of any kind. All kinds share value, change, state and message. */
+export function FormField(props: FormFieldProps) {
+  const { inputType, value, onChange, isDisabled, isRequired, className, fontWeight = 'normal', color } = props
+  if (inputType === 'toggleButton') {
+    return (
+      <ToggleButtonGroup
+        {...props.toggleButtonOptions!}
+        value={(value as string | undefined) ?? ''}
+        isDisabled={isDisabled}
+        onClick={(event: MouseEvent) => onChange?.(event)}
+      />
+    )
+  }
+  return (
+    <Box
+      className={className}
+      sx={{
+        '& label': { fontWeight, color },
+        ...(isRequired && { '& .MuiFormLabel-asterisk': { color: '#d32f2f' } }),
+      }}
+    >
+      {inputOf(props)}
+    </Box>
+  )
+}
+
+const inputOf = (props: FormFieldProps) => {
+  const { inputType, label, tagList, onContainerClick, isDisabled } = props
+  if (inputType === 'date' || inputType === 'time') {
+    return (
+      <Suspense fallback={<TextField label={label} variant={props.variant} disabled />}>
+        <PickerField {...props} />
+      </Suspense>
+    )
+  }
+  if (inputType === 'switch') return <SwitchField {...props} />
+  if (inputType !== 'multiSelect') return <PlainField {...props} />
+  if (!tagList || !onContainerClick) return null
+  return <TagListField label={label} data={tagList} onClickCallback={onContainerClick} disabled={isDisabled} />
+}
+
+function SwitchField({
+  label,
+  labelPlacement = 'start',
+  value,
+  onChange,
+  isDisabled,
+  name,
+  id,
+  switchProps,
+}: FormFieldProps) {
+  return (
+    <FormControlLabel
+      label={label}
+      labelPlacement={labelPlacement}
+      sx={{ width: '100%', justifyContent: 'space-between', margin: 0, gap: '1rem', minHeight: 44 }}
+      control={
+        <ThemedSwitch
+          id={id}
+          name={name}
+          disabled={isDisabled}
+          onChange={(event) => onChange?.(event)}
+          {...switchProps}
+          checked={(value as boolean | null | undefined) ?? switchProps?.checked ?? false}
+        />
+      }
+    />
+  )
+}
+
+/** What other kinds of input read, or the frame around them: no attribute of a text field. */
+const notForText = new Set([
+  'datePickerOptions',
+  'timePickerOptions',
+  'switchProps',
+  'toggleButtonOptions',
+  'tagList',
+  'onContainerClick',
+  'labelPlacement',
+  'fontWeight',
+  'color',
+  'className',
+])
+
+function PlainField(props: FormFieldProps) {
+  const { inputType, value, onChange, isDisabled, isRequired, isSelect, selectOptions, isMultiline, ...others } = props
+  const { InputProps, inputProps, SelectProps, onFillInFocus, variant = 'standard', ...kept } = others
+  const rest = Object.fromEntries(Object.entries(kept).filter(([name]) => !notForText.has(name)))
+  const Option = SelectProps?.native ? 'option' : MenuItem
+  return (
+    <TextField
+      {...rest}
+      type={inputType}
+      variant={variant}
+      select={isSelect}
+      multiline={isMultiline}
+      value={value ?? ''}
+      disabled={isDisabled}
+      required={isRequired}
+      onChange={(event: ChangeEvent<HTMLInputElement>) => onChange?.(event)}
+      onFocus={onFillInFocus}
+      slotProps={{ input: InputProps, htmlInput: inputProps, select: SelectProps }}
+    >
+      {isSelect &&
+        selectOptions?.map((option) => (
+          <Option key={option.value} value={option.value}>
+            {option.label}
+          </Option>
+        ))}
+    </TextField>
+  )
+}

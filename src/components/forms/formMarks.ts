@@ -1,0 +1,28 @@
+/** What a form knows of its fields beside their values. */
+export interface FormMarks {
+  /** The message of each field that breaks a rule. */
+  errors: Partial<Record<string, string>>
+  touched: Partial<Record<string, boolean>>
+  /** The rules have been applied to the present values. */
+  isJudged: boolean
+  isSubmitting: boolean
+}
+
+const none: FormMarks = { errors: {}, touched: {}, isJudged: false, isSubmitting: false }
+
+/** Keeps the marks outside the fields, so that each redraws for its own alone. */
+export const makeFormMarks = () => {
+  let marks = none
+  const listeners = new Set<() => void>()
+  return {
+    get: () => marks,
+    set: (change: Partial<FormMarks>) => {
+      marks = { ...marks, ...change }
+      for (const listener of listeners) listener()
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+  }
+}
