@@ -1,0 +1,42 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import type { ReactNode } from 'react'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+
+export interface EmptyListProps {
+  title: string
+  Icon?: ReactNode
+  iconColor?: string
+  iconStrokeColor?: string
+  iconMargin?: string
+  buttonLabel?: string
+  clickButtonHandler?: () => void
+}
+
+/** What a list shows that has nothing to show. */
+export function EmptyList(props: EmptyListProps) {
+  const { title, Icon, iconColor = '', iconStrokeColor = '', iconMargin = '0.6rem', buttonLabel } = props
+  return (
+    <Box sx={{ paddingTop: '6rem', display: 'grid', justifyItems: 'center', gap: '1rem' }}>
+      {Icon && (
+        <Box
+          sx={{
+            margin: iconMargin,
+            '& svg': { width: '3rem', height: '3rem' },
+            '& path': { fill: iconColor || undefined, stroke: iconStrokeColor || undefined },
+          }}
+        >
+          {Icon}
+        </Box>
+      )}
+      <AppTypography variant="h3" align="center" sx={{ width: '83%' }}>
+        {title}
+      </AppTypography>
+      {buttonLabel && (
+        <Button variant="contained" size="large" onClick={props.clickButtonHandler}>
+          {buttonLabel}
+        </Button>
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,55 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList, type EmptyListProps } from '#/components/results/EmptyList.tsx'
+
+interface SignedOutScreenProps {
+  title: string
+  emptyListConfig: EmptyListProps
+  signInButtonLabel: string
+  signInClickHandler: () => void
+  loginLabel: string
+  loginClickHandler: () => void
+  arrowIconColor?: string
+  onCloseClickHandler: () => void
+}
+
+/** Stands in for a screen that needs an account. */
+export function SignedOutScreen(props: SignedOutScreenProps) {
+  return (
+    <PageLayout
+      header={{
+        headerId: 'logout',
+        customScreenName: props.title,
+        headerBackground: 'secondary',
+        color: 'primary',
+        closeBtn: true,
+        closeClickHandler: props.onCloseClickHandler,
+      }}
+    >
+      <Box
+        sx={{
+          minHeight: 'calc(100dvh - 180px)',
+          display: 'flex',
+          flexDirection: 'column',
+          justifyContent: 'space-between',
+        }}
+      >
+        <EmptyList {...props.emptyListConfig} />
+        <Box sx={{ display: 'grid', gap: '1rem' }}>
+          <Button variant="contained" size="large" onClick={props.signInClickHandler}>
+            {props.signInButtonLabel}
+          </Button>
+          <Button
+            variant="text"
+            endIcon={<ArrowForwardIcon fillColor={props.arrowIconColor} />}
+            onClick={props.loginClickHandler}
+          >
+            {props.loginLabel}
+          </Button>
+        </Box>
+      </Box>
+    </PageLayout>
+  )
+}

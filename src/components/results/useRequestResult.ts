@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useNavigate } from 'react-router'
+
+export interface RequestResultOptions {
+  /** Pass one promise once, not a new one with each drawing. Without one there is nothing to wait for. */
+  promise?: Promise<unknown>
+  /** The least time until a success shows; a failure doesn't wait for it. */
+  minTimeout?: number
+  /** The least time from the first drawing to either result. */
+  errorTimeOut?: number
+  /** The time from the result to its callback. */
+  successTimeout?: number
+  /** As soon as the wait has ended. */
+  onAwaited?: () => void
+  onSuccess?: () => void
+  onError?: () => void
+  /** Leaves when the result is there: to the back path, or one step back. */
+  shouldGoBack?: boolean
+  backPath?: string
+}
+
+export type RequestResult = 'pending' | 'success' | 'error'
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
+
+/** Waits for a request and tells its result, each no earlier than a person can follow. */
+export const useRequestResult = (options: RequestResultOptions) => {
+  const { promise, minTimeout = 0 } = options
+  const [result, setResult] = useState<RequestResult>('pending')
+  const started = useRef(0)
+  const isShown = useRef(false)
+  const navigate = useNavigate()
+
+  useEffect(() => {
+    started.current ||= Date.now()
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
+
+  const finish = useEffectEvent(async (outcome: RequestResult) => {
+    const {
+      errorTimeOut = 2000,
+      successTimeout = 3000,
+      onAwaited,
+      onSuccess,
+      onError,
+      shouldGoBack,
+      backPath,
+    } = options
+    onAwaited?.()
+    await wait(errorTimeOut - (Date.now() - started.current))
+    setResult(outcome)
+    if (shouldGoBack && isShown.current) await (backPath ? navigate(backPath) : navigate(-1))
+    await wait(successTimeout)
+    if (outcome === 'success') onSuccess?.()
+    else onError?.()
+  })
+
+  // The callbacks run once for a promise, and also when the screen has been left meanwhile.
+  const awaited = useRef<unknown>(isShown)
+  useEffect(() => {
+    if (awaited.current === promise) return
+    awaited.current = promise
+    Promise.all([promise, wait(minTimeout)]).then(
+      () => finish('success'),
+      () => finish('error'),
+    )
+  }, [promise, minTimeout])
+
+  return result
+}
