@@ -1,10 +1,14 @@
-import CircularProgress from '@mui/material/CircularProgress'
 import { Suspense, useEffect } from 'react'
 import { useLocation } from 'react-router'
 import { trackPageView } from '#/api/analytics.ts'
 import { initTelemetry } from '#/api/telemetry.ts'
+import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
+import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
 import { rows } from '#/app/routes/routes.tsx'
+import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { loadAnimations } from '#/components/icons/animation/bundle.ts'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -12,13 +16,22 @@ import { useAppSelector } from '#/store/store.ts'
 export function Shell() {
   const { pathname } = useLocation()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
-  useOnce(initTelemetry)
+  useOnce(() => {
+    initTelemetry()
+    // A preloader of the page ends on this.
+    document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
+    void startUpdates()
+    void loadAnimations()
+  })
   useEffect(trackPageView, [pathname])
   return (
     <div className={`app app--theme${tenantId}`}>
-      <Suspense fallback={<CircularProgress />}>
-        <RouteTable rows={rows} />
-      </Suspense>
+      <IdleWatcher />
+      <ErrorBoundary>
+        <Suspense fallback={<LoadingIndicator />}>
+          <RouteTable rows={rows} />
+        </Suspense>
+      </ErrorBoundary>
     </div>
   )
 }

@@ -30,6 +30,7 @@ export const buildSettings = [
   'GOOGLE_MAPS_API_KEY_IOS',
   'GOOGLE_MAPS_API_KEY_ANDROID',
   'TENANT_ALIASES',
+  'APP_STORE_ID',
 ] as const
 
 export type BuildSetting = (typeof buildSettings)[number]

@@ -12,8 +12,11 @@ export const Environment = {
   brand: setting('ENV_BRAND'),
   isIosBuild: Boolean(setting('IOS')),
   isEndToEndTest: Boolean(setting('E2E')),
+  /** Where this build asks for newer web content. */
+  updateServer: setting('CODEPUSH'),
   debugsApi: Boolean(setting('DEBUG_API')),
   analyticsId: setting('GA_ID'),
+  appStoreId: setting('APP_STORE_ID'),
   telemetryKey: setting('APP_INSIGHTS_KEY'),
   verificationTimeout: Number(setting('USV_TIMEOUT_TIME') || 30),
   tenantAliases: setting('TENANT_ALIASES'),

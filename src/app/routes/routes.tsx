@@ -1,23 +1,52 @@
+import { lazyScreen } from '#/app/lazyScreen.ts'
+import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
+import { StartRoute, WebStartRoute } from '#/app/routes/StartRoute.tsx'
+import { isSignedIn } from '#/components/guards.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import type { RouteRow } from '#/components/RouteTable.tsx'
-import { PageLayout } from '#/components/page/PageLayout.tsx'
 
-function Bare() {
-  return (
-    <PageLayout
-      footer
-      header={{
-        headerId: 'bare',
-        screenName: 'notifications',
-        headerBackground: 'primary',
-        backBtn: true,
-        notificationIcon: true,
-        favoriteIcon: true,
-        back: 'history.goBack',
-      }}
-    >
-      <p>Hello</p>
-    </PageLayout>
-  )
-}
+const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
-export const rows: RouteRow[] = [{ path: '', screen: Bare }]
+/** The way to every screen. An area with routes of its own guards them itself. */
+export const rows: RouteRow[] = [
+  { path: '/force-update', screen: lazyScreen(() => import('#/app/updates/ForceUpdateScreen.tsx')) },
+  { path: '/idle', screen: lazyScreen(() => import('#/app/idle/IdleScreen.tsx')) },
+  { path: '/disclaimer', screen: EmptyPage },
+  { path: '/profile', screen: EmptyPage },
+  { path: '/account', screen: EmptyPage },
+  { path: '/documents', screen: EmptyPage },
+  { path: '/dev-support', screen: EmptyPage },
+  { path: '/search', screen: EmptyPage },
+  { path: '/job-alerts', screen: EmptyPage },
+  { path: '/account-settings', screen: EmptyPage },
+  { path: '/application', screen: EmptyPage },
+  { path: '/recommended-jobs', screen: EmptyPage, ...signedIn },
+  { path: '/chat', screen: EmptyPage },
+  { path: '/mega-menu/spinner', screen: EmptyPage, ...signedIn },
+  { path: '/mega-menu', screen: EmptyPage },
+  { path: '/home', screen: EmptyPage },
+  { path: '/job', screen: EmptyPage },
+  { path: '/timesheets', screen: EmptyPage, ...signedIn },
+  { path: '/notifications', screen: EmptyPage },
+  { path: '/timesheet-details/:timesheetId', screen: EmptyPage, ...signedIn },
+  { path: '/favorite-jobs', screen: EmptyPage },
+  { path: '/branches', screen: EmptyPage },
+  { path: '/signup/branches', screen: EmptyPage },
+  { path: '/signup/industries', screen: EmptyPage },
+  { path: '/faq', screen: EmptyPage, ...signedIn },
+  { path: '/contact-us', screen: EmptyPage },
+  { path: '/link-account', screen: EmptyPage },
+  { path: '/login', screen: EmptyPage },
+  { path: '/password', screen: EmptyPage },
+  { path: '/verify', screen: EmptyPage },
+  { path: '/payroll/sick-leave-pay', screen: EmptyPage },
+  { path: '/halvex-direct', screen: EmptyPage },
+  { path: '/marketplace', screen: EmptyPage },
+  { path: '/task-and-time', screen: EmptyPage },
+  { path: '/event-requests', screen: EmptyPage },
+  { path: '/onboarding', screen: EmptyPage },
+  { path: '/aadlogin/token', screen: EmptyPage },
+  { path: '/loading', screen: LoadingIndicator },
+  { path: '/t-a', screen: WebStartRoute },
+  { path: '/', screen: StartRoute, exact: true },
+]

@@ -1,0 +1,46 @@
+import Button from '@mui/material/Button'
+import { Component, type ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
+import { reloadApp } from '#/lib/addresses.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+interface ErrorBoundaryState {
+  hasFailed: boolean
+}
+
+/** Shows the error page in place of a screen that broke. */
+export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBoundaryState> {
+  override state: ErrorBoundaryState = { hasFailed: false }
+
+  static getDerivedStateFromError(): ErrorBoundaryState {
+    return { hasFailed: true }
+  }
+
+  override render() {
+    return this.state.hasFailed ? <ErrorPage /> : this.props.children
+  }
+}
+
+export function ErrorPage() {
+  const { t } = useTranslation('common')
+  const { buttonColor, buttonVariant } = useBrandTheme().designSystem.organisms.promiseRequestScreen
+  return (
+    <PromiseRequestScreen
+      title={t('error.title')}
+      successText={t('error.title')}
+      subtitle={t('error.description')}
+      IconName={IconKey.PromiseError}
+    >
+      <Button
+        size="large"
+        variant={buttonVariant as 'contained'}
+        color={buttonColor as 'secondary'}
+        onClick={reloadApp}
+      >
+        {t('error.button')}
+      </Button>
+    </PromiseRequestScreen>
+  )
+}

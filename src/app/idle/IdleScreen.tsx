@@ -1,0 +1,66 @@
+import Box from '@mui/material/Box'
+import { useNavigate } from 'react-router'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { logout } from '#/auth/logout.ts'
+import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
+import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { useSession } from '#/store/session.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+interface IdleScreenConfig {
+  type?: string
+  /** The name of an animation, or the address of a picture. */
+  data?: string
+}
+
+const leastTime = 3500
+const backgrounds: Partial<Record<number, string>> = {
+  1: 'feature-user-idle__background-image',
+  2: 'feature-user-idle__lr-bg',
+}
+
+/** Says goodbye while it locks the app, then leads to the start page. */
+export default function IdleScreen() {
+  const navigate = useNavigate()
+  const [tenantId, userId] = useSession()
+  const [version] = useComponentsVersion(1)
+  const { type, data } = useFeatureConfig<IdleScreenConfig>(FeatureName.IdleScreen)
+  const { promiseRequestScreen } = useBrandTheme().designSystem.organisms
+
+  useOnce(() => {
+    const seen = new Promise((resolve) => setTimeout(resolve, leastTime))
+    const leave = async () => {
+      await seen
+      await navigate('/', { state: { showExpiredSessionDialog: true } })
+    }
+    if (!userId) return void leave()
+    logout({
+      isSoft: true,
+      afterwards: async () => {
+        if (tenantId) await loadFeatureConfigurations(tenantId).catch(() => undefined)
+        await leave()
+      },
+    })
+  })
+
+  return (
+    <Box
+      className={`feature feature-user-idle ${backgrounds[version] ?? ''}`}
+      sx={{
+        minHeight: '100dvh',
+        display: 'grid',
+        placeItems: 'center',
+        background: promiseRequestScreen.backgroundColor,
+      }}
+    >
+      {type === 'fullScreenImg' ? (
+        <img src={data} alt="" style={{ width: '100%', height: '100dvh', objectFit: 'cover' }} />
+      ) : (
+        <LottieAnimation document={`idle-${data ?? 'halvex'}`} width="360px" height="270px" shouldAutoPlay />
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,37 @@
+const activities = ['pointermove', 'pointerdown', 'keydown', 'wheel', 'scroll', 'touchstart', 'touchmove']
+
+/**
+ * Calls back once for each quiet period of that length. A phone stops the timers of an app in the background: when the
+ * page shows again, the time since the last activity is compared first. Returns what ends the watch.
+ */
+export const watchIdleness = (milliseconds: number, onIdle: () => void) => {
+  let lastActivity = Date.now()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isIdle = false
+
+  const fire = () => {
+    clearTimeout(timer)
+    if (!isIdle) onIdle()
+    isIdle = true
+  }
+  const restart = () => {
+    isIdle = false
+    lastActivity = Date.now()
+    clearTimeout(timer)
+    timer = setTimeout(fire, milliseconds)
+  }
+  const note = () => {
+    if (!isIdle && Date.now() - lastActivity >= milliseconds) fire()
+    else restart()
+  }
+
+  restart()
+  const options = { capture: true, passive: true }
+  for (const activity of activities) document.addEventListener(activity, note, options)
+  document.addEventListener('visibilitychange', note)
+  return () => {
+    clearTimeout(timer)
+    for (const activity of activities) document.removeEventListener(activity, note, options)
+    document.removeEventListener('visibilitychange', note)
+  }
+}

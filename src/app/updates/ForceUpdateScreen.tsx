@@ -1,0 +1,65 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { imagesBasePath } from '#/lib/addresses.ts'
+import { DevicePlatform } from '#/lib/enumerations.ts'
+import { Environment } from '#/lib/environment.ts'
+import { getDevicePlatform } from '#/phone/platform.ts'
+import { tenant } from '#/store/slices/tenant.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
+
+/** The app's page in the phone's store. */
+const storeAddress = (androidAppId = '') =>
+  getDevicePlatform() === DevicePlatform.ios
+    ? `itms-apps://apps.apple.com/app/id${Environment.appStoreId}`
+    : `https://play.google.com/store/apps/details?id=${encodeURIComponent(androidAppId)}`
+
+/** Stands before the app while the backend asks for a newer one. */
+export default function ForceUpdateScreen() {
+  const { t } = useTranslation(['home', 'common'])
+  const dispatch = useAppDispatch()
+  const appConfig = useAppSelector((state) => state.tenant.appConfig)
+  const { logo, pages } = useBrandTheme()
+  // Fetches the tenant's record, which names its app.
+  useComponentsVersion(1)
+
+  const openStore = () => {
+    dispatch(tenant.actions.setForceUpdate(false))
+    void openInAppBrowser(storeAddress(appConfig?.androidAppId))
+  }
+
+  const { url, urlCSS } = pages.signIn.backgroundImage
+  return (
+    <Box
+      component="main"
+      className="feature feature-force-update"
+      sx={{
+        position: 'relative',
+        minHeight: '100dvh',
+        display: 'grid',
+        alignContent: 'end',
+        gap: '1rem',
+        padding: '0 1.5rem 3rem',
+        textAlign: 'center',
+        color: '#fff',
+        background: `url("${imagesBasePath}${url}") ${urlCSS}`,
+      }}
+    >
+      <Box sx={{ position: 'absolute', left: 0, display: 'flex', ...logo }}>
+        <BrandLogo width="12rem" height="4rem" />
+      </Box>
+      <AppTypography component="h1" variant="h1">
+        {t('home.forceUpdate.title')}
+      </AppTypography>
+      <AppTypography variant="h4">{t('home.forceUpdate.subtitle')}</AppTypography>
+      <Button variant="contained" color="secondary" size="large" onClick={openStore}>
+        {t('home.forceUpdate.buttonLabel')}
+      </Button>
+    </Box>
+  )
+}

@@ -1,0 +1,97 @@
+import { registerPlugin } from '@capacitor/core'
+import type { InAppBrowserPlugin, OpenWebViewOptions } from '@capgo/capacitor-inappbrowser'
+import { isPhone } from '#/phone/platform.ts'
+
+const plugin = registerPlugin<InAppBrowserPlugin>('InAppBrowser')
+
+interface BrowserRequest {
+  /** Colours and switches, "yes" or "no", by the names that the app's callers use. */
+  options?: Record<string, string | boolean>
+  /** Put into every page that the window loads. */
+  style?: string
+  onExit?: () => void
+}
+
+/** Outside pages open in a window of the app's own; a browser has none and opens them beside the app. */
+export const hasInAppBrowser = () => isPhone
+
+const windowOptions = (url: string, options: BrowserRequest['options'] = {}): OpenWebViewOptions => ({
+  url,
+  toolbarColor: String(options.toolbarcolor ?? '#ffffff'),
+  toolbarTextColor: String(options.closebuttoncolor ?? '#000000'),
+  clearCacheOnOpen: options.clearcache === 'yes',
+  enableZoom: options.zoom !== 'no',
+  enabledSafeBottomMargin: true,
+  visibleTitle: false,
+})
+
+const styleScript = (style: string) =>
+  `document.head.append(Object.assign(document.createElement('style'), { textContent: ${JSON.stringify(style)} }))`
+
+export const openBrowser = async (address: string, { options, style, onExit }: BrowserRequest = {}) => {
+  if (!isPhone) return void window.open(address, '_blank', 'noopener')
+  const { id } = (await plugin.openWebView(windowOptions(address, options))) as { id?: string }
+  const loaded = await plugin.addListener('browserPageLoaded', (event) => {
+    if (style && event.id === id) void plugin.executeScript({ id, code: styleScript(style) })
+  })
+  const closed = await plugin.addListener('closeEvent', (event) => {
+    if (event.id !== id) return
+    void loaded.remove()
+    void closed.remove()
+    onExit?.()
+  })
+}
+
+/** The system's own browser, outside the app. */
+export const openSystemBrowser = async (address: string) => {
+  if (isPhone) await plugin.open({ url: address })
+  else window.location.assign(address)
+}
+
+let hiddenWindow: string | undefined
+
+interface HiddenWindow {
+  showWhenLoaded?: boolean
+  /** Every address that the window starts to load. */
+  onAddress?: (address: string) => void
+  onExit?: () => void
+}
+
+/** Prepares a page out of sight, in the one window kept for that. */
+export const openHiddenBrowser = async (address: string, { showWhenLoaded, onAddress, onExit }: HiddenWindow) => {
+  await closeHiddenBrowser()
+  const { id } = (await plugin.openWebView({ url: address, hidden: true, visibleTitle: false })) as { id?: string }
+  hiddenWindow = id
+  const handles = await Promise.all([
+    plugin.addListener('urlChangeEvent', (event) => event.id === id && onAddress?.(event.url)),
+    plugin.addListener('browserPageLoaded', (event) => {
+      if (showWhenLoaded && event.id === id) void plugin.show({ id })
+    }),
+    plugin.addListener('closeEvent', (event) => {
+      if (event.id !== id) return
+      for (const handle of handles) void handle.remove()
+      if (hiddenWindow === id) hiddenWindow = undefined
+      onExit?.()
+    }),
+  ])
+}
+
+const showDelay = 300
+
+/** Shows the prepared page, then waits until it covers the app. */
+export const showHiddenBrowser = async () => {
+  if (hiddenWindow) await plugin.show({ id: hiddenWindow })
+  await new Promise((resolve) => setTimeout(resolve, showDelay))
+}
+
+/** Completes when the window has gone; at once when there is none. */
+export const closeHiddenBrowser = async () => {
+  const id = hiddenWindow
+  if (!id) return
+  const exit = new Promise<void>((resolve) => {
+    void plugin.addListener('closeEvent', (event) => event.id === id && resolve())
+  })
+  await plugin.close({ id })
+  await exit
+  hiddenWindow = undefined
+}

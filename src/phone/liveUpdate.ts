@@ -1,0 +1,48 @@
+import { registerPlugin } from '@capacitor/core'
+import type { LiveUpdatePlugin } from '@capawesome/capacitor-live-update'
+import { Environment } from '#/lib/environment.ts'
+import { isPhone } from '#/phone/platform.ts'
+
+const plugin = registerPlugin<LiveUpdatePlugin>('LiveUpdate')
+
+/** A newer version of the app's web content, as the update server describes it. */
+export interface RemotePackage {
+  bundleId: string
+  url: string
+  /** The app refuses a bundle whose content doesn't fit both. */
+  checksum: string
+  signature: string
+  description?: string
+}
+
+/** The version of the web content that runs, or nothing for the one that came with the app. */
+export const getCurrentPackage = async () => (isPhone ? (await plugin.getCurrentBundle()).bundleId : null)
+
+/** Asks the update server for a newer version. A browser, and a build without that server, are always up to date. */
+export const checkForUpdate = async (): Promise<RemotePackage | undefined> => {
+  if (!isPhone || !Environment.updateServer) return undefined
+  // This version has started well: else the phone returns to the one before.
+  await plugin.ready()
+  const reply = await fetch(Environment.updateServer)
+  if (!reply.ok) throw new Error(`The update server answered ${reply.status}`)
+  const remote = (await reply.json()) as RemotePackage
+  return remote.bundleId === (await getCurrentPackage()) ? undefined : remote
+}
+
+/** Fetches a version; it takes effect at the next start, or at once. */
+export const installUpdate = async (
+  { bundleId, url, checksum, signature }: RemotePackage,
+  { installsNow, onProgress }: { installsNow: boolean; onProgress?: (received: number, total: number) => void },
+) => {
+  const progress = await plugin.addListener('downloadBundleProgress', (event) =>
+    onProgress?.(event.downloadedBytes, event.totalBytes),
+  )
+  try {
+    const { bundleIds } = await plugin.getDownloadedBundles()
+    if (!bundleIds.includes(bundleId)) await plugin.downloadBundle({ bundleId, url, checksum, signature })
+    await plugin.setNextBundle({ bundleId })
+  } finally {
+    await progress.remove()
+  }
+  if (installsNow) await plugin.reload()
+}
