@@ -12,6 +12,7 @@ export default defineConfig({
   webServer: {
     // `npm test` has built the app by then.
     command: `${process.env.BUILT ? '' : 'npm run build:local && '}npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,
+    env: { ANY_SIZE: 'true' },
     url,
     reuseExistingServer: !process.env.CI,
   },

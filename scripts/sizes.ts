@@ -52,7 +52,8 @@ export const sizeReport = (): Plugin => ({
       console.info(`${own.toFixed(1).padStart(8)} ${shared ? `+ ${shared.toFixed(1)}`.padEnd(8) : '        '} ${name}`)
 
     const tooBig = rows.filter(({ own, limit }) => own > limit)
-    if (tooBig.length)
+    // A single browser test may run on a build that is too big.
+    if (tooBig.length && !process.env.ANY_SIZE)
       this.error(
         tooBig.map(({ name, own, limit }) => `${name} is ${own.toFixed(1)} kB; the limit is ${limit}`).join('\n'),
       )

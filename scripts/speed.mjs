@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 /** Measures how fast the app starts on a slow phone, beside an empty React page in the same run. */
+process.env.NODE_ENV = 'production'
 const { chromium, devices } = await import('playwright')
 const { build, preview, runnerImport } = await import('vite')
 const { launchOptions } = (await runnerImport('./chromium.ts')).module

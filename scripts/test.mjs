@@ -5,6 +5,8 @@ import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
+// Vite notes its own mode in the environment; the checks start without it.
+const environment = { ...process.env }
 const { findBrowser } = await import('./findBrowser.mjs')
 
 if (!(await findBrowser())) {
@@ -64,7 +66,7 @@ for (const { name, command, env, count } of checks) {
   const { status } = spawnSync(command.startsWith('npm ') ? command : `npx --no-install ${command}`, {
     shell: true,
     stdio: 'inherit',
-    env: { ...process.env, ...env },
+    env: { ...environment, ...env },
   })
   let counted = { passed: 0, failed: 0 }
   try {
