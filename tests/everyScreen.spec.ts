@@ -1,0 +1,25 @@
+import AxeBuilder from '@axe-core/playwright'
+import { expect } from '@playwright/test'
+import { chooseTenant, signIn, test } from './backend.ts'
+
+/** Who opens which screens: the name of an account, or a guest, or nobody who has chosen a tenant yet. */
+const visits: Record<string, string[]> = {
+  nobody: ['/'],
+  guest: ['/', '/idle', '/force-update', '/t-a'],
+}
+
+for (const [visitor, routes] of Object.entries(visits))
+  for (const route of routes)
+    test(`${visitor} at ${route}: complete, legible and inside the page`, async ({ page }) => {
+      const faults: string[] = []
+      page.on('pageerror', ({ message }) => faults.push(message))
+      if (visitor === 'guest') await chooseTenant(page)
+      else if (visitor !== 'nobody') await signIn(page, visitor)
+      await page.goto(`/#${route}`)
+      await page.waitForLoadState('networkidle')
+      await expect(page.locator('#root')).toContainText(/\w/)
+      expect(faults).toEqual([])
+      expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0)
+      const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze()
+      expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)).toEqual([])
+    })
