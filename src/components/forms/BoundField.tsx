@@ -1,5 +1,5 @@
 import Grid from '@mui/material/Grid'
-import { type ChangeEvent, type FocusEvent, memo, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { type FocusEvent, type KeyboardEvent, memo, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { useController, useWatch } from 'react-hook-form'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormField } from '#/components/forms/FormField.tsx'
@@ -26,19 +26,25 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
 
   const change = (reported: unknown, extra?: unknown) => {
     if (input.inputType === 'date') setFieldValue(name, reported)
-    else if (input.inputType !== 'time') setFieldValue(name, valueOf(reported as ChangeEvent<HTMLInputElement>))
+    else if (input.inputType !== 'time') setFieldValue(name, valueOf(reported as InputEvent))
     onChangeCallback?.(reported, fieldStateOf(name), extra)
   }
   const leave = (event: FocusEvent<HTMLInputElement>) => {
     touch([name])
     onBlurCallback?.(event, fieldStateOf(name))
   }
+  // A read-only field that opens a page does so for the keyboard too, and doesn't send the form.
+  const open = (event: KeyboardEvent) => {
+    if (!onGridClick || event.key !== 'Enter') return
+    event.preventDefault()
+    onGridClick()
+  }
 
   return (
     <>
-      {/* A read-only field that opens a page is reached by its own input as well. */}
-      {/* eslint-disable-next-line jsx-a11y/click-events-have-key-events, jsx-a11y/no-static-element-interactions */}
-      <Grid size={fieldGridSize} onClick={onGridClick}>
+      {/* The input inside takes the focus. */}
+      {/* eslint-disable-next-line jsx-a11y/no-static-element-interactions */}
+      <Grid size={fieldGridSize} onClick={onGridClick} onKeyDown={open}>
         {subtitle?.()}
         {customLabel?.()}
         <FormField
@@ -60,8 +66,15 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
   )
 })
 
-const valueOf = ({ target }: ChangeEvent<HTMLInputElement>) =>
-  target.type === 'checkbox' ? target.checked : target.value
+interface InputEvent {
+  target: HTMLInputElement | HTMLButtonElement
+}
+
+/** A toggle button answers with its text. */
+const valueOf = ({ target }: InputEvent) => {
+  if (target instanceof HTMLButtonElement) return target.textContent
+  return target.type === 'checkbox' ? target.checked : target.value
+}
 
 const repeatDelay = 100
 

@@ -9,8 +9,8 @@ import type { ToggleButtonGroupProps } from '#/components/controls/ToggleButtonG
 export type FormValues = Record<string, unknown>
 
 /** A form as its callbacks see it. */
-export interface FormRecord {
-  values: FormValues
+export interface FormRecord<Values extends object = FormValues> {
+  values: Values
   /** The message of each field that breaks a rule, touched or not. */
   errors: Partial<Record<string, string>>
   touched: Partial<Record<string, boolean>>
@@ -18,14 +18,15 @@ export interface FormRecord {
   dirty: boolean
   isSubmitting: boolean
   setFieldValue: (name: string, value: unknown) => void
+  /** The message stays until the next change. */
   setFieldError: (name: string, message?: string) => void
   setFieldTouched: (name: string, isTouched?: boolean) => void
   setSubmitting: (isSubmitting: boolean) => void
   submitForm: () => Promise<void>
-  resetForm: () => void
+  resetForm: (next?: { values: Values }) => void
 }
 
-/** One field as its callbacks see it, with its form. */
+/** One field as its callbacks see it, with its form: the change that they tell of is in. */
 export interface FieldState {
   field: { name: string; value: unknown }
   form: FormRecord

@@ -1,6 +1,7 @@
 import i18next from 'i18next'
 import * as yup from 'yup'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
+import { removeEmptyValues } from '#/components/forms/fields.ts'
 
 const text =
   (key: string) =>
@@ -19,50 +20,58 @@ const kinds: Partial<Record<string, () => yup.AnySchema>> = {
   mixed: yup.mixed,
   boolean: yup.boolean,
   date: yup.date,
+  array: yup.array,
 }
 
 export type Shape = Record<string, yup.AnySchema>
 
-const patternOf = (source: unknown) => {
+/** Calls the schema's method of that name. What the library doesn't know or can't read is skipped. */
+const addRule = (schema: yup.AnySchema, type: string, params: unknown[]): yup.AnySchema => {
+  const method = schema[type as keyof yup.AnySchema] as unknown
+  if (typeof method !== 'function') return schema
+  const [pattern, ...others] = params
   try {
-    return new RegExp(source as string)
-  } catch {
-    return undefined
+    const ruled: unknown = method.apply(
+      schema,
+      type === 'matches' ? [new RegExp(pattern as string), ...others] : params,
+    )
+    return yup.isSchema(ruled) ? (ruled as yup.AnySchema) : schema
+  } catch (error) {
+    console.warn(`The rule ${type} can't be applied`, error)
+    return schema
   }
 }
 
-const addRule = (schema: yup.AnySchema, type: string, [first, ...others]: unknown[] = []): yup.AnySchema => {
-  const rule = (schema as unknown as Record<string, unknown>)[type]
-  const argument = type === 'matches' ? patternOf(first) : first
-  if (typeof rule !== 'function' || (type === 'matches' && !argument)) return schema
-  const params = argument === undefined && others.length === 0 ? [] : [argument, ...others]
-  const ruled = (rule as (...values: unknown[]) => unknown).apply(schema, params)
-  return yup.isSchema(ruled) ? (ruled as yup.AnySchema) : schema
-}
-
-/** Adds the rules of one field; a field of an unknown kind has none. What the library doesn't know is skipped. */
-export const addFieldValidation = (
-  shape: Shape,
-  { name, validationType = '', validations = [] }: FormFieldDescription,
-) => {
-  const kind = Object.hasOwn(kinds, validationType) && kinds[validationType]?.()
+/** Adds the rules of one field; a field of an unknown kind has none. */
+export const addFieldValidation = (shape: Shape, field: FormFieldDescription): Shape => {
+  const { name, label, validationType = '', validations = [] } = field
+  const kind = Object.hasOwn(kinds, validationType) && kinds[validationType]?.().label(label || name)
   if (!kind) return shape
-  return { ...shape, [name]: validations.reduce((schema, { type, params }) => addRule(schema, type, params), kind) }
+  return {
+    ...shape,
+    [name]: validations.reduce((schema, { type, params = [] }) => addRule(schema, type, params), kind),
+  }
 }
 
 export const schemaOf = (fields: FormFieldDescription[]) => yup.object(fields.reduce(addFieldValidation, {}))
 
 /** The first broken rule of each field. An empty text is no value: an optional field may be left empty. */
 export const findErrors = async (schema: yup.AnySchema, values: FormValues) => {
-  const judged = Object.fromEntries(
-    Object.entries(values).map(([name, value]) => [name, value === '' ? undefined : value]),
-  )
-  const errors: Record<string, string> = {}
+  const errors: Partial<Record<string, string>> = {}
   try {
-    await schema.validate(judged, { abortEarly: false })
+    await schema.validate(removeEmptyValues(values), { abortEarly: false })
   } catch (error) {
     if (!(error instanceof yup.ValidationError)) throw error
     for (const { path, message } of error.inner) if (path) errors[path] ??= message
   }
   return errors
+}
+
+/** For a rule that asks the backend: it asks once for each value, although every change of the form applies all rules. */
+export const askOnce = <Answer>(ask: (value: string) => Promise<Answer>) => {
+  const last: { value?: string; answer?: Promise<Answer> } = {}
+  return (value: string) => {
+    if (last.answer === undefined || last.value !== value) Object.assign(last, { value, answer: ask(value) })
+    return last.answer!
+  }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import type { AnySchema } from 'yup'
 import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
@@ -10,28 +10,40 @@ export interface FormEngineOptions {
   /** Rules of the screen's own, in place of those of the fields. */
   formValidationSchema?: AnySchema | null
   initialValues?: FormValues
+  /** When false, the rules don't hold an unchanged form back. */
+  validateOnMount?: boolean
   onSubmit?: (values: FormValues, form: FormRecord) => unknown
 }
 
 const noValues: FormValues = {}
 
-const contentOf = (value: unknown) => JSON.stringify(value)
+/** The same text for the same values, whatever their order. */
+const contentOf = (values: FormValues) =>
+  JSON.stringify(
+    Object.entries(values)
+      .filter(([, value]) => value !== undefined)
+      .sort(([one], [other]) => (one < other ? -1 : 1)),
+  )
 
 /** A form's values, rules and marks, bound to the contract on which the fields' callbacks rely. */
 export const useFormEngine = (options: FormEngineOptions) => {
   const { fields, formValidationSchema, initialValues = noValues } = options
-  const { control, getValues, setValue, reset, formState } = useForm<FormValues>({ defaultValues: initialValues })
-  const [marks] = useState(makeFormMarks)
+  const { control, getValues, setValue, reset } = useForm<FormValues>({ defaultValues: initialValues })
   const latest = useRef(options)
-  const judgement = useRef(0)
 
-  const engine = useMemo(() => {
+  const [engine] = useState(() => {
+    const marks = makeFormMarks()
+    let judgements = 0
+    let startContent = contentOf(initialValues)
+
     /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
     const judge = async () => {
-      const { formValidationSchema: given, fields: present } = latest.current
-      const own = ++judgement.current
-      const errors = await findErrors(given ?? schemaOf(present), getValues())
-      if (own === judgement.current) marks.set({ errors, isJudged: true })
+      const own = ++judgements
+      const errors = await findErrors(
+        latest.current.formValidationSchema ?? schemaOf(latest.current.fields),
+        getValues(),
+      )
+      if (own === judgements) marks.set({ errors, isJudged: true })
       return Object.keys(errors).length === 0
     }
 
@@ -39,78 +51,81 @@ export const useFormEngine = (options: FormEngineOptions) => {
       marks.set({ touched: { ...marks.get().touched, ...Object.fromEntries(names.map((name) => [name, isTouched])) } })
 
     const setFieldValue = (name: string, value: unknown) => {
-      setValue(name, value, { shouldDirty: true })
+      setValue(name, value)
       void judge()
     }
 
+    /** A refused submission leaves the form as it was; the backend's client has told the user. */
     const submitForm = async () => {
+      if (marks.get().isSubmitting) return
       touch(latest.current.fields.map(({ name }) => name))
-      if (!(await judge())) return
       marks.set({ isSubmitting: true })
       try {
-        await latest.current.onSubmit?.({ ...getValues() }, recordOf())
+        if (await judge()) await latest.current.onSubmit?.({ ...getValues() }, recordOf())
+      } catch (error) {
+        console.error('Sending the form failed', error)
       } finally {
         marks.set({ isSubmitting: false })
       }
     }
 
     const startOver = (values: FormValues) => {
+      startContent = contentOf(values)
       reset(values)
       marks.set({ touched: {} })
       void judge()
     }
 
+    /** A screen that stores each change reads back what the form holds: then its touched marks stay. */
+    const takeInitialValues = (values: FormValues) => {
+      if (contentOf(values) !== contentOf(getValues())) return startOver(values)
+      startContent = contentOf(values)
+      marks.set({})
+    }
+
     const recordOf = (): FormRecord => {
       const { errors, touched, isJudged, isSubmitting } = marks.get()
+      const dirty = contentOf(getValues()) !== startContent
+      const isSpared = latest.current.validateOnMount === false && !dirty
       return {
         values: { ...getValues() },
         errors,
         touched,
-        isValid: isJudged && Object.keys(errors).length === 0,
-        dirty: control._formState.isDirty,
+        isValid: isSpared || (isJudged && Object.values(errors).every((message) => !message)),
+        dirty,
         isSubmitting,
         setFieldValue,
         setFieldError: (name, message) => marks.set({ errors: { ...marks.get().errors, [name]: message } }),
         setFieldTouched: (name, isTouched) => touch([name], isTouched),
         setSubmitting: (isRunning) => marks.set({ isSubmitting: isRunning }),
         submitForm,
-        resetForm: () => startOver(latest.current.initialValues ?? noValues),
+        resetForm: (next) => startOver(next?.values ?? latest.current.initialValues ?? noValues),
       }
     }
 
     const fieldStateOf = (name: string): FieldState => {
       const form = recordOf()
-      return {
-        field: { name, value: form.values[name] },
-        form,
-        meta: { touched: Boolean(form.touched[name]), error: form.errors[name] },
-      }
+      const { [name]: value } = form.values
+      return { field: { name, value }, form, meta: { touched: Boolean(form.touched[name]), error: form.errors[name] } }
     }
 
-    return { control, marks, judge, touch, startOver, recordOf, fieldStateOf, setFieldValue, submitForm }
-  }, [control, getValues, marks, reset, setValue])
+    return { control, marks, judge, touch, takeInitialValues, recordOf, fieldStateOf, setFieldValue, submitForm }
+  })
 
   // Callbacks and submissions see the newest options, and so do the rules.
   useEffect(() => {
     latest.current = options
   })
-  const rules = contentOf(fields.map(({ name, validationType, validations }) => [name, validationType, validations]))
+  const rules = JSON.stringify(
+    fields.map(({ name, validationType, validations }) => [name, validationType, validations]),
+  )
   useEffect(() => void engine.judge(), [engine, rules, formValidationSchema])
 
-  // A screen that stores each change reads back what the form holds: then its touched marks stay.
-  const takeInitialValues = useEffectEvent(() => {
-    if (contentOf(initialValues) !== contentOf(getValues())) engine.startOver(initialValues)
-    else reset(initialValues)
-  })
+  const takeInitialValues = useEffectEvent(() => engine.takeInitialValues(initialValues))
   const initialContent = contentOf(initialValues)
-  const taken = useRef(initialContent)
-  useEffect(() => {
-    if (taken.current === initialContent) return
-    taken.current = initialContent
-    takeInitialValues()
-  }, [initialContent])
+  useEffect(() => takeInitialValues(), [initialContent])
 
-  return { ...engine, isDirty: formState.isDirty }
+  return engine
 }
 
-export type FormEngine = Omit<ReturnType<typeof useFormEngine>, 'isDirty'>
+export type FormEngine = ReturnType<typeof useFormEngine>

@@ -1,0 +1,198 @@
+import i18next from 'i18next'
+import { type ReactNode, useState } from 'react'
+import { initReactI18next } from 'react-i18next'
+import { Provider } from 'react-redux'
+import { beforeAll, expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import * as yup from 'yup'
+import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
+import { store } from '#/store/store.ts'
+import { BrandProvider } from '#/tenant/BrandProvider.tsx'
+
+const texts = { mixed: { required: 'Required' }, string: { min: 'At least {{min}}' } }
+beforeAll(() => i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { validation: texts } } }))
+
+const required = { type: 'required' }
+const text = (name: string, others?: Partial<FormFieldDescription>): FormFieldDescription => ({
+  name,
+  label: name,
+  inputType: 'text',
+  validationType: 'string',
+  ...others,
+})
+
+const inApp = (children: ReactNode) => (
+  <Provider store={store}>
+    <BrandProvider>{children}</BrandProvider>
+  </Provider>
+)
+const show = (props: Partial<FormBuilderProps<FormValues>>) =>
+  render(inApp(<FormBuilder fields={[]} submitButton={{ buttonText: 'Send' }} {...props} />))
+
+test('sends a changed and valid form, as typed', async () => {
+  const onSubmit = vi.fn()
+  const age = text('age', {
+    inputType: 'number',
+    validationType: 'number',
+    validations: [{ type: 'min', params: [0] }],
+  })
+  const screen = await show({ fields: [text('city', { validations: [required] }), age], onSubmit })
+  const send = screen.getByRole('button', { name: 'Send' })
+  await expect.element(send).toBeDisabled()
+  await screen.getByLabelText('age').fill('12')
+  await expect.element(send).toBeDisabled()
+  await screen.getByLabelText('city').fill('Ghent')
+  await send.click()
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith({ city: 'Ghent', age: '12' }, expect.anything())
+})
+
+test.each([
+  { isDirty: false, city: 'Ghent', opens: true },
+  { isDirty: true, city: 'Ghent', opens: false },
+  { isDirty: false, city: '', opens: false },
+])('an unchanged form can be sent: $opens with $city and isDirty $isDirty', async ({ isDirty, city, opens }) => {
+  const fields = [text('city', { validations: [required] })]
+  const screen = await show({ fields, isDirty, initialValues: { city } })
+  const send = screen.getByRole('button', { name: 'Send' })
+  await (opens ? expect.element(send).toBeEnabled() : expect.element(send).toBeDisabled())
+})
+
+test('a field shows its message once it has been left', async () => {
+  const screen = await show({ fields: [text('city', { validations: [required] }), text('street')] })
+  expect(screen.getByText('Required').query()).toBeNull()
+  await screen.getByLabelText('city').click()
+  await screen.getByLabelText('street').click()
+  await expect.element(screen.getByText('Required')).toBeVisible()
+})
+
+test('a changed password judges its confirmation anew', async () => {
+  const schema = yup.object({
+    password: yup.string().required(),
+    confirmation: yup.string().oneOf([yup.ref('password')], 'No match'),
+  })
+  const screen = await show({ fields: [text('password'), text('confirmation')], formValidationSchema: schema })
+  await screen.getByLabelText('password').fill('one')
+  await screen.getByLabelText('confirmation').fill('one')
+  await screen.getByLabelText('password').fill('two')
+  await expect.element(screen.getByText('No match')).toBeVisible()
+  await screen.getByLabelText('password').fill('one')
+  await expect.element(screen.getByText('No match')).not.toBeInTheDocument()
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
+})
+
+test('a rule that another field brings applies at once', async () => {
+  function Conditional() {
+    const [isOther, setOther] = useState(false)
+    const other = text('other', { validations: isOther ? [required] : [] })
+    const kind = text('kind', { onChangeCallback: (_, { field }) => setOther(field.value === 'other') })
+    return <FormBuilder fields={[kind, other]} submitButton={{ buttonText: 'Send' }} />
+  }
+  const screen = await render(inApp(<Conditional />))
+  const send = screen.getByRole('button', { name: 'Send' })
+  await screen.getByLabelText('kind').fill('some')
+  await expect.element(send).toBeEnabled()
+  await screen.getByLabelText('kind').fill('other')
+  await expect.element(send).toBeDisabled()
+  await screen.getByLabelText('other', { exact: true }).fill('x')
+  await expect.element(send).toBeEnabled()
+})
+
+test('a late answer about an earlier value changes nothing', async () => {
+  const answers = { taken: 40, free: 0 } as Record<string, number>
+  const ask = async (value = '') => {
+    await new Promise((resolve) => setTimeout(resolve, answers[value]))
+    return value !== 'taken'
+  }
+  const schema = yup.object({ email: yup.string().test('free', 'Taken', ask) })
+  const screen = await show({ fields: [text('email')], formValidationSchema: schema })
+  await screen.getByLabelText('email').fill('taken')
+  await screen.getByLabelText('email').fill('free')
+  await new Promise((resolve) => setTimeout(resolve, 80))
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
+  await screen.getByLabelText('email').fill('taken')
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeDisabled()
+})
+
+test('initial values read back keep the touched marks, others start the form anew', async () => {
+  let form: FormRecord | undefined
+  function Stored() {
+    const [values, setValues] = useState<object>({ city: '', street: '' })
+    const take = (record: FormRecord) => {
+      form = record
+      setValues(record.values)
+    }
+    return (
+      <>
+        <FormBuilder
+          fields={[text('city', { validations: [required] }), text('street')]}
+          initialValues={{ ...values }}
+          onStateUpdate={take}
+        />
+        <button type="button" onClick={() => setValues({ city: 'Bruges', street: '' })}>
+          Other
+        </button>
+      </>
+    )
+  }
+  const screen = await render(inApp(<Stored />))
+  await screen.getByLabelText('city').click()
+  await screen.getByLabelText('street').fill('Main')
+  await expect.element(screen.getByText('Required')).toBeVisible()
+  expect(form).toMatchObject({ values: { street: 'Main' }, touched: { city: true } })
+  await screen.getByRole('button', { name: 'Other' }).click()
+  await expect.element(screen.getByLabelText('city')).toHaveValue('Bruges')
+  expect(form!.touched.city).toBeFalsy()
+})
+
+test('a field redraws for its own value alone', async () => {
+  const drawn = vi.fn(() => null)
+  const fields = Array.from({ length: 30 }, (_, index) =>
+    text(`f${index}`, { subtitle: drawn, validations: [required] }),
+  )
+  const screen = await show({ fields })
+  await screen.getByLabelText('f0', { exact: true }).fill('a')
+  drawn.mockClear()
+  await userEvent.keyboard('twenty more letters.')
+  await expect.element(screen.getByLabelText('f0', { exact: true })).toHaveValue('atwenty more letters.')
+  expect(drawn).toHaveBeenCalledTimes(20)
+})
+
+test('an answer is the text of its button, which sends nothing', async () => {
+  const onSubmit = vi.fn()
+  const buttonList = [
+    { ariaLabel: 'is-no', value: '0', name: 'No' },
+    { ariaLabel: 'is-yes', value: '1', name: 'Yes' },
+  ]
+  const field = text('veteran', { inputType: 'toggleButton', toggleButtonOptions: { buttonList } })
+  const screen = await show({ fields: [field], onSubmit })
+  await screen.getByText('Yes').click()
+  await expect.element(screen.getByText('Yes')).toHaveAttribute('aria-pressed', 'true')
+  await expect.element(screen.getByText('No')).toHaveAttribute('aria-pressed', 'false')
+  expect(onSubmit).not.toHaveBeenCalled()
+  await screen.getByRole('button', { name: 'Send' }).click()
+  expect(onSubmit.mock.lastCall![0]).toEqual({ veteran: 'Yes' })
+})
+
+test('another key is another form', async () => {
+  const form = (formKey: string) => (
+    <FormBuilder formKey={formKey} fields={[text('city')]} submitButton={{ buttonText: 'Send' }} />
+  )
+  const screen = await render(inApp(form('one')))
+  await screen.getByLabelText('city').fill('Ghent')
+  await screen.rerender(inApp(form('one')))
+  await expect.element(screen.getByLabelText('city')).toHaveValue('Ghent')
+  await screen.rerender(inApp(form('two')))
+  await expect.element(screen.getByLabelText('city')).toHaveValue('')
+})
+
+test('a failed submission returns to the form with its values', async () => {
+  const onSubmit = vi.fn(() => Promise.reject(new Error('refused')))
+  const screen = await show({ fields: [text('city')], onSubmit })
+  await screen.getByLabelText('city').fill('Ghent')
+  const send = screen.getByRole('button', { name: 'Send' })
+  await send.click()
+  await expect.element(send).toBeEnabled()
+  await expect.element(screen.getByLabelText('city')).toHaveValue('Ghent')
+})
