@@ -1,4 +1,5 @@
-import DOMPurify from 'dompurify'
+import type { DOMPurify } from 'dompurify'
+import { useEffect, useState } from 'react'
 
 /** A drawing kept as SVG markup. */
 export interface SvgMarkup {
@@ -9,11 +10,23 @@ export interface SvgMarkup {
   margin?: string
 }
 
-const clean = (markup = '') =>
-  DOMPurify.sanitize(markup, { USE_PROFILES: { svg: true }, NAMESPACE: 'http://www.w3.org/2000/svg' })
+/** Arrives after the first screen; until then drawings keep their place free. */
+let purifier: DOMPurify | undefined
+
+const usePurifier = () => {
+  const [current, setCurrent] = useState(purifier)
+  useEffect(() => {
+    if (!purifier) void import('dompurify').then((module) => setCurrent(() => (purifier = module.default)))
+  }, [])
+  return current
+}
 
 /** Draws markup after taking everything active out of it. An empty size keeps the icon's own. */
 export function SvgMarkupIcon({ path, viewBox, width, height, margin }: SvgMarkup) {
+  const markup = usePurifier()?.sanitize(path ?? '', {
+    USE_PROFILES: { svg: true },
+    NAMESPACE: 'http://www.w3.org/2000/svg',
+  })
   return (
     <svg
       viewBox={viewBox}
@@ -22,7 +35,7 @@ export function SvgMarkupIcon({ path, viewBox, width, height, margin }: SvgMarku
       style={{ width: width || '1.5rem', height: height || '1.5rem', margin: margin || undefined, flexShrink: 0 }}
     >
       {/* eslint-disable-next-line react/no-danger -- the markup has just been cleaned */}
-      <g dangerouslySetInnerHTML={{ __html: clean(path) }} />
+      <g dangerouslySetInnerHTML={{ __html: markup ?? '' }} />
     </svg>
   )
 }
