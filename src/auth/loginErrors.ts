@@ -1,4 +1,4 @@
-type Translate = (key: string) => string
+import type { Translate } from '#/lib/translate.ts'
 
 /** The text of each error name that a sign-in can end with; the names are the backend's and this folder's own. */
 const loginErrorTexts: Record<string, string> = {

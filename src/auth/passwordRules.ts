@@ -1,6 +1,5 @@
 import type { SecurityConfig } from '#/lib/records/featureConfig.ts'
-
-type Translate = (key: string, values?: object) => string
+import type { Translate } from '#/lib/translate.ts'
 
 /** The character groups that a tenant may require, with what shows one and the text of its absence. */
 const groups = [

@@ -11,7 +11,7 @@ export interface RouteRow extends Refusal {
 }
 
 const routeOf = ({ path, screen: Screen, exact, guard, ...refusal }: RouteRow) => ({
-  path: exact ? path : `${path}/*`,
+  path: exact ? path : path ? `${path}/*` : '*',
   element: guard ? (
     <Guarded guard={guard} {...refusal}>
       <Screen />

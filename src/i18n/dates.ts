@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs, type ManipulateType } from 'dayjs'
 import { getI18nConfig } from '#/store/storage.ts'
+import type { Translate } from '#/lib/translate.ts'
 
 type DateLike = string | Date | Dayjs
 
@@ -16,8 +17,6 @@ export const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: Manipu
   dayjs(other).diff(date, unit)
 
 export const formatDateInDays = (days: number) => dayjs().add(days, 'days').format(getDateFormat())
-
-type Translate = (key: string, values?: object) => string
 
 /** "Posted today", "Posted yesterday" or "Posted 12 Dec 2026": `key` has the placeholder `date`. */
 export const formatRelativeDate = (

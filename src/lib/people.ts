@@ -1,6 +1,5 @@
 import type { UserProfile } from '#/lib/records/user.ts'
-
-type Translate = (key: string) => string
+import type { Translate } from '#/lib/translate.ts'
 
 export const formatFullName = (first?: string | null, last?: string | null) => `${first ?? ''} ${last ?? ''}`.trim()
 

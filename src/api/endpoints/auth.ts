@@ -77,8 +77,14 @@ export const authEndpoints = {
   linkAccountCreateOtp: linkAccount('create-otp'),
   linkAccountValidateOtp: linkAccount('validate-otp'),
   linkAccountCreateAccount: linkAccount('create-account'),
-  linkAccount: (t: Id, u: Id, linkAccountEmail: string, userEmail: string, password: string, createdAccount: boolean) =>
-    post(path`tenants/${t}/users/${u}/link-account`, { userEmail, password, createdAccount, linkAccountEmail }),
+  linkAccount: (
+    t: Id,
+    u: Id,
+    linkAccountEmail: string,
+    userEmail: string,
+    password: string | null,
+    createdAccount: boolean,
+  ) => post(path`tenants/${t}/users/${u}/link-account`, { userEmail, password, createdAccount, linkAccountEmail }),
   getUserToken: (t: Id, u: Id, device: string, s?: StoreUpdate) =>
     get<string>(path`/tenant/${t}/user/${u}/${device}/token`, s),
   updateUserToken: (t: Id, u: Id, deviceId: string, token: string, s?: StoreUpdate) =>

@@ -45,8 +45,8 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
       {/* The input inside takes the focus. */}
       {/* eslint-disable-next-line jsx-a11y/no-static-element-interactions */}
       <Grid size={fieldGridSize} onClick={onGridClick} onKeyDown={open}>
-        {subtitle?.()}
-        {customLabel?.()}
+        {subtitle?.(field.value)}
+        {customLabel?.(field.value)}
         <FormField
           name={name}
           label={label}

@@ -3,9 +3,11 @@ import FormControlLabel from '@mui/material/FormControlLabel'
 import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
 import { type ChangeEvent, lazy, type MouseEvent, Suspense } from 'react'
+import { RadioField } from '#/components/controls/RadioField.tsx'
 import { TagListField } from '#/components/controls/TagListField.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
+import { PasswordField } from '#/components/password/PasswordField.tsx'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 
 const PickerField = lazy(() => import('#/components/controls/PickerField.tsx'))
@@ -46,6 +48,7 @@ const inputOf = (props: FormFieldProps) => {
     )
   }
   if (inputType === 'switch') return <SwitchField {...props} />
+  if (inputType === 'radio') return <RadioField {...props} />
   if (inputType !== 'multiSelect') return <PlainField {...props} />
   if (!tagList || !onContainerClick) return null
   return <TagListField label={label} data={tagList} onClickCallback={onContainerClick} disabled={isDisabled} />
@@ -99,8 +102,9 @@ function PlainField(props: FormFieldProps) {
   const { InputProps, inputProps, SelectProps, onFillInFocus, variant = 'standard', ...kept } = others
   const rest = Object.fromEntries(Object.entries(kept).filter(([name]) => !notForText.has(name)))
   const Option = SelectProps?.native ? 'option' : MenuItem
+  const Field = inputType === 'password' ? PasswordField : TextField
   return (
-    <TextField
+    <Field
       {...rest}
       type={inputType}
       variant={variant}
@@ -119,6 +123,6 @@ function PlainField(props: FormFieldProps) {
             {option.label}
           </Option>
         ))}
-    </TextField>
+    </Field>
   )
 }

@@ -54,7 +54,8 @@ export interface FormFieldProps extends Omit<
   isRequired?: boolean
   variant?: 'standard' | 'outlined'
   isSelect?: boolean
-  selectOptions?: { value: string | number; label: string }[]
+  /** The answers of a select or a radio group. */
+  selectOptions?: { value: string | number; label: string; id?: string }[]
   isMultiline?: boolean
   InputProps?: Partial<OutlinedInputProps>
   inputProps?: InputHTMLAttributes<HTMLInputElement>
@@ -86,7 +87,8 @@ export interface FormFieldDescription extends FormFieldProps {
   onBlurCallback?: (event: FocusEvent<HTMLInputElement>, state: FieldState) => void
   /** Repeats `onChangeCallback` after every change in the form. */
   isChanged?: boolean
-  subtitle?: () => ReactNode
-  customLabel?: () => ReactNode
+  /** Drawn above the input, from its present value. */
+  subtitle?: (value: unknown) => ReactNode
+  customLabel?: (value: unknown) => ReactNode
   fieldChildren?: ReactNode
 }

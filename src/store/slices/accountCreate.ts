@@ -12,7 +12,7 @@ const initialState = {
     marketing: false,
     terms: false,
     smsPreferences: false,
-  } as Record<string, string | boolean>,
+  } as Record<string, unknown>,
   personalDetails: {
     firstName: '',
     lastName: '',

@@ -1,0 +1,29 @@
+import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
+import { isSignedIn } from '#/components/guards.tsx'
+import { RouteTable } from '#/components/RouteTable.tsx'
+import { CountryPickerScreen, LocationPickerScreen } from '#/features/sign-in/personal-details/NamePickerScreen.tsx'
+import { PersonalDetailsScreen } from '#/features/sign-in/personal-details/PersonalDetailsScreen.tsx'
+import { SignUpCaScreen } from '#/features/sign-in/sign-up/SignUpCaScreen.tsx'
+import { SignUpScreen } from '#/features/sign-in/sign-up/SignUpScreen.tsx'
+import { useAppSelector } from '#/store/store.ts'
+
+/** The tenant's sign-up form, also while that entry of its configuration is disabled. */
+function TenantSignUp() {
+  const form = useAppSelector((state) => state.featureConfiguration.componentMapping?.signup)
+  return form === 'signup' ? <SignUpScreen /> : <SignUpCaScreen />
+}
+
+const rows = [
+  { path: 'sms-preferences', screen: EmptyPage },
+  { path: 'terms-of-use', screen: EmptyPage },
+  { path: 'privacy-policy', screen: EmptyPage },
+  { path: 'sign-up', screen: TenantSignUp },
+  { path: 'personal-details/country-picker', screen: CountryPickerScreen },
+  { path: 'personal-details/location-picker', screen: LocationPickerScreen },
+  { path: 'personal-details', screen: PersonalDetailsScreen },
+  { path: '', screen: EmptyPage, guard: isSignedIn, fallbackPath: '/' },
+]
+
+export default function AccountRoutes() {
+  return <RouteTable rows={rows} />
+}

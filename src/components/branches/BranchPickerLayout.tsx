@@ -1,0 +1,44 @@
+import Close from '@mui/icons-material/Close'
+import Box from '@mui/material/Box'
+import Container, { type ContainerProps } from '@mui/material/Container'
+import IconButton from '@mui/material/IconButton'
+import type { ComponentProps, ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+
+interface BranchPickerLayoutProps {
+  title: string
+  color?: string
+  maxWidth?: ContainerProps['maxWidth']
+  typeheadProps?: ComponentProps<typeof TypeaheadList>
+  /** The corner button goes back a step unless told otherwise. */
+  button?: { onClick: () => void }
+  children?: ReactNode
+}
+
+/** A page with one search: title, close button, and the list to pick from. */
+export function BranchPickerLayout(props: BranchPickerLayoutProps) {
+  const { title, color = 'inherit', maxWidth = 'lg', typeheadProps, button, children } = props
+  const { t } = useTranslation('common')
+  const navigate = useNavigate()
+  return (
+    <Container
+      component="main"
+      maxWidth={maxWidth}
+      sx={{ minHeight: '100dvh', paddingTop: 'max(1rem, env(safe-area-inset-top))', color }}
+    >
+      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', paddingBottom: '1rem' }}>
+        <AppTypography component="h1" variant="h2">
+          {title}
+        </AppTypography>
+        <IconButton aria-label={t('aria-labels.close')} onClick={button?.onClick ?? (() => void navigate(-1))}>
+          <Close />
+        </IconButton>
+      </Box>
+      {typeheadProps && <TypeaheadList {...typeheadProps} />}
+      {children}
+    </Container>
+  )
+}

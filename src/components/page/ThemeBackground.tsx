@@ -1,0 +1,27 @@
+import Box from '@mui/material/Box'
+import type { ReactNode } from 'react'
+import { imagesBasePath } from '#/lib/addresses.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+/** A page without header over the brand's picture: what it says above, its buttons below. */
+export function ThemeBackground({ className, children }: { className?: string; children: ReactNode }) {
+  const { url, urlCSS } = useBrandTheme().pages.signIn.backgroundImage
+  return (
+    <Box
+      component="main"
+      className={className}
+      sx={{
+        minHeight: '100dvh',
+        display: 'flex',
+        flexDirection: 'column',
+        justifyContent: 'space-between',
+        gap: '2rem',
+        padding: 'max(25dvh, 3rem) max(1.5rem, calc(50% - 15rem)) 2.5rem',
+        color: '#fff',
+        background: `url("${imagesBasePath}${url}") ${urlCSS}`,
+      }}
+    >
+      {children}
+    </Box>
+  )
+}

@@ -1,0 +1,35 @@
+import Visibility from '@mui/icons-material/Visibility'
+import VisibilityOff from '@mui/icons-material/VisibilityOff'
+import IconButton from '@mui/material/IconButton'
+import InputAdornment from '@mui/material/InputAdornment'
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import { useState } from 'react'
+
+/** A password input whose text can be shown. */
+export function PasswordField({ slotProps, ...props }: TextFieldProps) {
+  const [isShown, setShown] = useState(false)
+  return (
+    <TextField
+      {...props}
+      type={isShown ? 'text' : 'password'}
+      slotProps={{
+        ...slotProps,
+        htmlInput: { autoCapitalize: 'none', ...(slotProps?.htmlInput as object) },
+        input: {
+          endAdornment: (
+            <InputAdornment position="end">
+              <IconButton
+                aria-label="toggle password visibility"
+                aria-pressed={isShown}
+                onClick={() => setShown(!isShown)}
+                sx={({ brand }) => ({ color: brand.pages.header.icon.color })}
+              >
+                {isShown ? <Visibility /> : <VisibilityOff />}
+              </IconButton>
+            </InputAdornment>
+          ),
+        },
+      }}
+    />
+  )
+}

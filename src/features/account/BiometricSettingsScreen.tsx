@@ -1,0 +1,79 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { enableBiometric } from '#/phone/biometrics.ts'
+import { getDeviceId } from '#/phone/device.ts'
+import { useSession } from '#/store/session.ts'
+import { getStoredEmailAddress, isTouchIdEnabled, setTouchIdEnabled } from '#/store/storage.ts'
+
+/** Switches the sign-in by fingerprint or face on and off for this phone. */
+export function BiometricSettingsScreen() {
+  const { pathname, state } = useLocation()
+  const kind = pathname.includes('face-id') ? 'faceId' : 'touchId'
+  const { t } = useTranslation(['biometric', 'common'])
+  const { backPath = '/account' } = (state ?? {}) as { backPath?: string }
+  const [tenantId, userId] = useSession()
+  const navigate = useNavigate()
+  const [isOn, setOn] = useState(isTouchIdEnabled)
+
+  // Having seen this screen is a choice: the home page doesn't offer it again.
+  useEffect(() => {
+    if (!isOn) setTouchIdEnabled(false)
+  }, [isOn])
+
+  const enrol = async () => {
+    const { success, token } = await enableBiometric(getStoredEmailAddress() ?? '')
+    if (success && token) await apiService.updateUserToken(tenantId!, userId!, await getDeviceId(), token)
+    setTouchIdEnabled(success)
+    if (!success) setOn(false)
+  }
+  const proceed = async () => {
+    try {
+      if (isOn) await enrol()
+      await navigate(backPath)
+    } catch (error) {
+      // The client has reported it; the switch stays on for another try.
+      console.error('Enrolling failed', error)
+    }
+  }
+
+  return (
+    <PageLayout
+      className="feature feature-account-settings"
+      header={{ headerId: kind, screenName: kind, headerBackground: 'primary', level: 'L2', backBtn: true, backPath }}
+    >
+      <Box sx={{ display: 'grid', gap: '1.5rem', paddingTop: '1.5rem' }}>
+        <AppTypography
+          variant="subtitle1"
+          sx={({ brand }) => ({
+            padding: '1rem',
+            borderRadius: brand.pages.homePage.muiPaperBorderRadius,
+            backgroundColor: brand.pages.myAssignments.background,
+          })}
+        >
+          {t(`${kind}.header`)}
+        </AppTypography>
+        <AppTypography variant="body2">{t(`${kind}.instruction`)}</AppTypography>
+        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
+          <AppTypography id="biometric-switch" variant="subtitle1">
+            {t(`${kind}.enable`)}
+          </AppTypography>
+          <ThemedSwitch
+            checked={isOn}
+            onChange={(_event, checked) => setOn(checked)}
+            slotProps={{ input: { 'aria-labelledby': 'biometric-switch' } }}
+          />
+        </Box>
+        <Button variant="contained" size="large" onClick={() => void proceed()}>
+          {t('common:continue')}
+        </Button>
+      </Box>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,64 @@
+import { useLocation, useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent } from '#/api/analytics.ts'
+import type { ApiError } from '#/api/apiError.ts'
+import { apiService } from '#/api/apiService.ts'
+import { trackValidationError } from '#/api/errorReporting.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { readLinkQuery } from '#/features/sign-in/linkQuery.ts'
+import { toastr } from '#/store/slices/toastr.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+interface Confirmation {
+  /** The link's path below "/verify". */
+  path: string
+  confirm: (query: Partial<Record<string, string>>) => Promise<unknown>
+  failed: string
+  onSuccess?: () => void
+  onFailure?: (error: Partial<ApiError>) => void
+}
+
+const form = ProfileAnalyticsAction.emailVerification
+
+/** The links that the backend e-mails, one row each. */
+export const confirmations: Confirmation[] = [
+  {
+    path: 'email-new',
+    confirm: ({ code = '' }) => apiService.authVerifyNewEmail(code),
+    failed: 'Email confirmation failed.',
+    onSuccess: () => trackEvent(AnalyticsCategory.forms, AnalyticsAction.validationOk, form),
+    onFailure: (error) => trackValidationError(error, form),
+  },
+  {
+    path: 'email',
+    confirm: async ({ tenantId = '', code = '' }) => {
+      // Anything else could lead the request to another endpoint.
+      if (!/^\d+$/.test(tenantId)) throw new Error('The link names no tenant')
+      return apiService.confirmCreatedAccount(tenantId, code)
+    },
+    failed: 'Account verification failed.',
+  },
+  {
+    path: 'password',
+    confirm: ({ code = '' }) => apiService.authVerifyNewPassword(code),
+    failed: 'Password confirmation failed.',
+  },
+]
+
+/** Sends a link's code once, and leads to the start page whatever comes of it. */
+export function ConfirmationLink({ confirm, failed, onSuccess, onFailure }: Confirmation) {
+  const { search } = useLocation()
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  useOnce(async () => {
+    try {
+      await confirm(readLinkQuery(search))
+      onSuccess?.()
+    } catch (error) {
+      onFailure?.(error as ApiError)
+      dispatch(toastr.actions.showError({ title: 'Error', message: failed }))
+    }
+    await navigate('/', { replace: true })
+  }, search)
+  return <LoadingIndicator />
+}

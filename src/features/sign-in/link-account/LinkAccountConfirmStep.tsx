@@ -1,0 +1,60 @@
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { refreshFaqUrl } from '#/api/userLinks.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import type { StepProps } from '#/features/sign-in/link-account/LinkAccountSearchScreen.tsx'
+import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
+import { RoleName } from '#/lib/records/role.ts'
+import type { User } from '#/lib/records/user.ts'
+import { openSession } from '#/store/session.ts'
+import { news } from '#/store/slices/news.ts'
+import { store, useAppDispatch } from '#/store/store.ts'
+
+/** Links the accounts; the user then has an associate's features. */
+export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
+  const { t } = useTranslation(['link-account', 'common'])
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const record = useEmployeeRecord()
+
+  const takeOver = async (user: User) => {
+    const { token } = store.getState().auth
+    const { tenantId, userId } = { tenantId: token!.tenantId!, userId: user.id }
+    await loadFeatureConfigurations(tenantId, userId)
+    const userProfile = await apiService.fetchUserProfile(tenantId, userId)
+    await refreshFaqUrl({ clear: true })
+    openSession({ token: token!, user, userProfile })
+    dispatch(news.actions.noop())
+  }
+
+  const link = () =>
+    run(async () => {
+      await record.ensureLogin()
+      const user = (await record.link()) as User
+      if (user.role?.name !== RoleName.LinkedAssociate) return onResult('notLinked')
+      await takeOver(user)
+      onResult('linked')
+    }).catch(() => undefined)
+
+  return (
+    <>
+      <AppTypography component="h2" variant="h2" sx={{ paddingTop: '1rem' }}>
+        {t('found.header')}
+      </AppTypography>
+      <AppTypography variant="body2">{t('found.p1', { email: record.otpEmail ?? '' })}</AppTypography>
+      <AppTypography variant="body2" sx={{ padding: '1rem 0' }}>
+        {t('found.p2')}
+      </AppTypography>
+      <AppTypography variant="body2">{t('found.p3')}</AppTypography>
+      <Button variant="contained" size="large" onClick={() => void link()} sx={{ margin: '1.5rem 0 1rem' }}>
+        {t('common:submit')}
+      </Button>
+      <Button variant="outlined" size="large" onClick={() => void navigate('/home')}>
+        {t('common:cancel')}
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,90 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { linkAccount } from '#/store/slices/linkAccount.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+interface Result {
+  texts: string[]
+  button: string
+  /** Reported when the result comes, or with its button. */
+  event?: string
+  buttonEvent?: string
+}
+
+/** How linking can end. */
+export const linkResults = {
+  notFound: { texts: ['notFound.infoText'], button: 'done', event: AnalyticsAction.accountNotFound },
+  expired: { texts: ['expired.infoText1', 'expired.infoText2'], button: 'done', event: AnalyticsAction.accountExpire },
+  wrongEmployeeId: { texts: ['notFound.infoText'], button: 'done', event: AnalyticsAction.employeeNotValid },
+  wrongCode: { texts: ['notFound.infoText'], button: 'done', event: AnalyticsAction.otpNotValid },
+  notLinked: { texts: ['notFound.infoText'], button: 'done' },
+  linked: { texts: ['linked.infoText'], button: 'continue', buttonEvent: AnalyticsAction.accountFound },
+} satisfies Record<string, Result>
+
+export type LinkResult = keyof typeof linkResults
+
+export const trackLink = (action?: string) => action && trackEvent(AnalyticsCategory.navigation, action)
+
+export function LinkAccountResultPanel({ result }: { result: LinkResult }) {
+  const { t } = useTranslation(['link-account', 'common'])
+  const { texts, button, buttonEvent }: Result = linkResults[result]
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const leave = () => {
+    trackLink(buttonEvent)
+    dispatch(linkAccount.actions.reset())
+    void navigate('/home')
+  }
+  return (
+    <ShadedPanel
+      button={
+        <Button variant="contained" size="large" onClick={leave}>
+          {t(`common:${button}`)}
+        </Button>
+      }
+    >
+      {texts.map((text) => (
+        <AppTypography key={text} variant="body2" align="center">
+          {t(text)}
+        </AppTypography>
+      ))}
+    </ShadedPanel>
+  )
+}
+
+/** A text with one button at the foot of the screen. */
+function ShadedPanel({ children, button }: { children: ReactNode; button: ReactNode }) {
+  return (
+    <>
+      <Box
+        component="output"
+        sx={({ brand }) => ({
+          marginTop: '1.5rem',
+          padding: '1.5rem',
+          display: 'grid',
+          gap: '1rem',
+          borderRadius: brand.pages.homePage.muiPaperBorderRadius,
+          backgroundColor: brand.pages.myAssignments.background,
+        })}
+      >
+        {children}
+      </Box>
+      <Box
+        sx={{
+          position: 'fixed',
+          bottom: 'max(1.5rem, env(safe-area-inset-bottom))',
+          left: '50%',
+          transform: 'translateX(-50%)',
+          width: 'min(600px, calc(100% - 2rem))',
+        }}
+      >
+        {button}
+      </Box>
+    </>
+  )
+}

@@ -1,0 +1,161 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Navigate, useLocation, useNavigate } from 'react-router'
+import { AnalyticsAction } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
+import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { postCodeField } from '#/components/forms/masks.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { LinkAccountConfirmStep } from '#/features/sign-in/link-account/LinkAccountConfirmStep.tsx'
+import {
+  LinkAccountResultPanel,
+  type LinkResult,
+  linkResults,
+  trackLink,
+} from '#/features/sign-in/link-account/LinkAccountResultPanel.tsx'
+import { TwoFactorStep } from '#/features/sign-in/link-account/TwoFactorStep.tsx'
+import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { useSession } from '#/store/session.ts'
+import { linkAccount } from '#/store/slices/linkAccount.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+type Step = 'search' | 'twoFactor' | 'confirm' | LinkResult
+
+interface FormConfig {
+  formFields: FormFieldDescription[]
+  buttonLabel: string
+}
+
+const { aSubmitButton, aCancelButton } = PageLocators.linkAccountPageLocators
+
+/** Links the user's account to their record as an employee: search, proof, confirmation. */
+export function LinkAccountSearchScreen() {
+  const { backPath = '/home' } = (useLocation().state ?? {}) as { backPath?: string }
+  const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
+  const password = useAppSelector((state) => state.linkAccount.password)
+  const [step, setStep] = useState<Step>('search')
+  const [isBusy, setBusy] = useState(false)
+
+  if (!isIdpEnabled && !password) return <Navigate to="/link-account/confirm-password" state={{ backPath }} replace />
+
+  const showResult = (result: LinkResult) => {
+    trackLink((linkResults[result] as { event?: string }).event)
+    setStep(result)
+  }
+  /** Shows the spinner while a step's request runs; a failure leaves the step as it was. */
+  const run = async (work: () => Promise<unknown>) => {
+    setBusy(true)
+    try {
+      await work()
+    } finally {
+      setBusy(false)
+    }
+  }
+
+  return (
+    <PageLayout
+      className="feature feature-link-account"
+      header={{
+        headerId: 'link-account',
+        screenName: 'link-account',
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath,
+      }}
+    >
+      {isBusy && <LoadingIndicator />}
+      <div hidden={isBusy}>
+        {step === 'search' && (
+          <SearchForm run={run} onResult={showResult} onFound={() => setStep('twoFactor')} backPath={backPath} />
+        )}
+        {step === 'twoFactor' && <TwoFactorStep run={run} onResult={showResult} onProved={() => setStep('confirm')} />}
+        {step === 'confirm' && <LinkAccountConfirmStep run={run} onResult={showResult} />}
+        {step in linkResults && <LinkAccountResultPanel result={step as LinkResult} />}
+      </div>
+    </PageLayout>
+  )
+}
+
+export interface StepProps {
+  run: (work: () => Promise<unknown>) => Promise<void>
+  onResult: (result: LinkResult) => void
+}
+
+interface FoundRecord {
+  isExpired?: boolean
+  UserID?: string | null
+  OTPEmail?: string | null
+}
+
+function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound: () => void; backPath: string }) {
+  const { t } = useTranslation(['link-account', 'common'])
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const [tenantId, userId] = useSession()
+  const { formFields = [], buttonLabel = 'search' } = useFeatureConfig<FormConfig>('LinkAccountForm')
+  const { postalCodeFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
+  const { firstName, lastName, ssnSin, postalCode } = useAppSelector((state) => state.linkAccount.empDetails)
+  const initialValues = { firstName, lastName, ssnSin, postCode: postalCode }
+
+  const search = (values: FormValues) =>
+    run(async () => {
+      const details = values as typeof initialValues
+      const record = (await apiService.linkAccountSearchAssociate(tenantId!, userId!, {
+        firstName: details.firstName,
+        lastName: details.lastName,
+        postalCode: details.postCode,
+        ssnContractorId: details.ssnSin,
+      })) as FoundRecord | undefined
+      if (!record) return onResult('notFound')
+      if (record.isExpired) return onResult('expired')
+      dispatch(
+        linkAccount.actions.setEmployeeDetails({
+          firstName: details.firstName,
+          lastName: details.lastName,
+          ssnSin: details.ssnSin,
+          postalCode: details.postCode,
+          userId: record.UserID ?? null,
+          otpEmail: record.OTPEmail ?? null,
+        }),
+      )
+      trackLink(AnalyticsAction.accountAuthentication)
+      onFound()
+    }).catch(() => undefined)
+
+  return (
+    <>
+      <AppTypography variant="body2" sx={{ paddingTop: '1.5rem' }}>
+        {t('verify.linkAccountText')}
+      </AppTypography>
+      <AppTypography variant="caption" component="p" sx={{ color: 'error.dark', padding: '0.5rem 0 1rem' }}>
+        {t('verify.requiredFields')}
+      </AppTypography>
+      <FormBuilder
+        fields={translateFieldDescriptions(
+          mergeFieldOverrides(formFields, { postCode: postCodeField(postalCodeFormat) }),
+          t,
+        )}
+        initialValues={initialValues}
+        onSubmit={search}
+        isDirty={!Object.values(initialValues).some(Boolean)}
+        submitButton={{ id: aSubmitButton, buttonText: t(`common:${buttonLabel}`) }}
+      />
+      <Button
+        id={aCancelButton}
+        variant="outlined"
+        size="large"
+        onClick={() => void navigate(backPath)}
+        sx={{ marginTop: '1rem' }}
+      >
+        {t('common:cancel')}
+      </Button>
+    </>
+  )
+}

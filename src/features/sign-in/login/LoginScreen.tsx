@@ -1,0 +1,101 @@
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { Link, Navigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { ResendVerificationScreen } from '#/features/sign-in/login/ResendVerificationScreen.tsx'
+import { useLogin } from '#/features/sign-in/login/useLogin.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+const { aEmailId, aPassword, aSubmitButton, aForgotPasswordButton } = PageLocators.login
+
+const required = { type: 'required' }
+
+const fields: FormFieldDescription[] = [
+  {
+    name: 'emailAddress',
+    id: aEmailId,
+    label: 'translate__emailAddress',
+    inputType: 'email',
+    autoComplete: 'username',
+    validationType: 'string',
+    validations: [required, { type: 'email' }],
+  },
+  {
+    name: 'password',
+    id: aPassword,
+    label: 'translate__password',
+    inputType: 'password',
+    autoComplete: 'current-password',
+    validationType: 'string',
+    validations: [required],
+  },
+]
+
+/** The sign-in with the backend's own accounts. */
+export default function LoginScreen() {
+  const { t } = useTranslation(['login', 'common', 'validation', 'account-creation'])
+  const isAccountDeleted = useAppSelector((state) => state.auth.isAccountDeleted)
+  const login = useLogin()
+  useMobileOnlyGuard()
+
+  if (isAccountDeleted) return <Navigate to="/" state={{ showExpiredSessionDialog: true }} replace />
+  if (login.unconfirmed) return <ResendVerificationScreen email={login.unconfirmed} onSkip={login.returnToForm} />
+
+  return (
+    <PageLayout
+      className="feature login"
+      header={{
+        headerId: 'sign-in',
+        screenName: 'sign-in',
+        level: 'L2',
+        headerBackground: 'image',
+        backBtn: true,
+        backPath: '/',
+      }}
+    >
+      <title>Halvex Login</title>
+      <FormBuilder
+        formGridProps={{ sx: { paddingTop: '2rem' } }}
+        fields={translateFieldDescriptions(fields, t)}
+        initialValues={login.initialValues}
+        onSubmit={login.submit}
+        isDirty={false}
+        submitButton={{ id: aSubmitButton, buttonText: t('signIn') }}
+      >
+        {login.errorText && (
+          <AppTypography
+            id={PageLocators.homePageLocators.aErrorMessage}
+            variant="body2"
+            role="alert"
+            sx={{ width: '100%', color: 'error.dark' }}
+          >
+            {login.errorText}
+          </AppTypography>
+        )}
+        {login.isAlreadyRegistered && (
+          <div className="feature-login__good-news">
+            <AppTypography variant="subtitle2">{t('account-creation:userAlreadyCreated.title')}</AppTypography>
+            <AppTypography variant="body2">{t('account-creation:userAlreadyCreated.subtitle')}</AppTypography>
+          </div>
+        )}
+      </FormBuilder>
+      <Button
+        component={Link}
+        to="/password/forgot"
+        id={aForgotPasswordButton}
+        variant="text"
+        onClick={() => trackEvent(AnalyticsCategory.login, AnalyticsAction.loginForgotPassword)}
+        sx={{ marginTop: '1rem' }}
+      >
+        {t('forgotPassword')}
+      </Button>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,53 @@
+import { Navigate, useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { logout } from '#/auth/logout.ts'
+import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { NewPasswordForm } from '#/features/sign-in/password/NewPasswordForm.tsx'
+import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
+import { useSession } from '#/store/session.ts'
+
+const { aNewPassword, aConfirmNewPassword, aResetPasswordButton } = PageLocators.createNewPassword
+
+/** Asks for a new password before someone goes on whose old one has run out. */
+export function ForcePasswordUpdateScreen() {
+  const { email, oldPassword } = (useLocation().state ?? {}) as { email?: string; oldPassword?: string }
+  const [tenantId, userId] = useSession()
+  const navigate = useNavigate()
+  const isComplete = Boolean(email && oldPassword)
+  useOnce(() => {
+    if (isComplete) return
+    logout()
+    tellOfMissingParameters()
+  })
+  if (!email || !oldPassword) return <Navigate to="/" replace />
+
+  const save = async (password: string) => {
+    const token = await apiService.authUpdatePassword(email, oldPassword, password)
+    // The password has changed: whatever fails now, sending the old one again would only fail too.
+    await updateAuthFromTokenString(token)
+      .then(() => loadFeatureConfigurations(tenantId!, userId))
+      .catch((error: unknown) => console.error('Applying the new token failed', error))
+    await navigate('/home')
+  }
+  return (
+    <PageLayout
+      className="feature reset-password"
+      header={{
+        headerId: 'create-new-password',
+        screenName: 'create-new-password',
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath: '/',
+      }}
+    >
+      <NewPasswordForm
+        save={save}
+        ids={{ password: aNewPassword, passwordConfirm: aConfirmNewPassword, button: aResetPasswordButton }}
+      />
+    </PageLayout>
+  )
+}

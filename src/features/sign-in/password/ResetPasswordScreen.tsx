@@ -1,0 +1,36 @@
+import { Navigate, useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { readLinkQuery } from '#/features/sign-in/linkQuery.ts'
+import { NewPasswordForm } from '#/features/sign-in/password/NewPasswordForm.tsx'
+import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
+
+/** Takes the new password of someone who comes by the link of a reset e-mail. */
+export function ResetPasswordScreen() {
+  const { tenantId, code } = readLinkQuery(useLocation().search)
+  const navigate = useNavigate()
+  const isComplete = Boolean(tenantId && code)
+  useOnce(() => isComplete || tellOfMissingParameters())
+  if (!code || !isComplete) return <Navigate to="/" replace />
+
+  const save = async (password: string) => {
+    await apiService.authResetPassword(code, password)
+    await navigate('/login')
+  }
+  return (
+    <PageLayout
+      className="feature reset-password"
+      header={{
+        headerId: 'reset-password',
+        screenName: 'reset-password',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath: '/',
+      }}
+    >
+      <NewPasswordForm save={save} />
+    </PageLayout>
+  )
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
+import type { Tag } from '#/components/controls/TagChip.tsx'
+import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+interface PickerState {
+  backPath?: string
+  industries?: Tag[]
+}
+
+const minLength = 3
+
+const toEntry = ({ id, name }: Tag) => ({ key: id, value: name })
+
+/** Collects the industries in which someone wants to work. */
+export function IndustriesPickerScreen() {
+  const { t } = useTranslation(['account-creation', 'common'])
+  const { backPath, industries = [] } = (useLocation().state ?? {}) as PickerState
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const navigate = useNavigate()
+  const [text, setText] = useState('')
+  const { suggestions, isLoading } = useSuggestions(text, {
+    minLength,
+    load: (typed) => apiService.fetchIndustries(tenantId!, typed.toLowerCase()),
+  })
+
+  const confirm = (chosen: Tag[]) => {
+    trackEvent(AnalyticsCategory.search, AnalyticsAction.selectedIndustriesCount, String(chosen.length))
+    if (backPath) void navigate(backPath, { state: { industries: chosen } })
+    else void navigate(-1)
+  }
+
+  return (
+    <BranchPickerLayout
+      title={t('addIndustries')}
+      typeheadProps={{
+        isMultiSelect: true,
+        placeholder: t('industryPlaceHolder'),
+        items: suggestions.map(toEntry),
+        initialItems: industries.map(toEntry),
+        minLengthToCallback: minLength,
+        onChange: (event) => setText(event.target.value),
+        buttonLabel: t('common:done'),
+        onButtonClickHandler: confirm,
+        progressText: t('common:loadingText'),
+        showProgress: isLoading,
+      }}
+    />
+  )
+}

@@ -1,0 +1,35 @@
+import { apiService } from '#/api/apiService.ts'
+import type { FormValues } from '#/components/forms/fieldDescription.ts'
+import { removeEmptyValues } from '#/components/forms/fields.ts'
+import { withoutSeparators } from '#/components/forms/masks.ts'
+import { store } from '#/store/store.ts'
+
+/** The form's values as the backend takes them. */
+const prepare = (values: FormValues, smsPreferences: unknown): FormValues => {
+  const { postCode, phone, industries, ...others } = removeEmptyValues(values)
+  return {
+    ...others,
+    smsPreferences,
+    ...(postCode ? { postCode: withoutSeparators(postCode as string).toUpperCase() } : {}),
+    ...(phone ? { phone: withoutSeparators(phone as string) } : {}),
+    ...(industries ? { industries: (industries as string).split(',') } : {}),
+  }
+}
+
+/** Makes the account, then starts to save its profile and answers that request in a record: it isn't waited for. */
+export const createAccount = async (values: FormValues, preferredLanguage: string) => {
+  const { tenant, accountCreate } = store.getState()
+  const { emailAddress, password, smsPreferences } = accountCreate.signUp
+  const details = prepare(values, smsPreferences)
+  const { firstName, lastName } = values as Record<string, string>
+  const user = await apiService.createUser(tenant.tenantId!, {
+    tenantId: tenant.tenantId,
+    email: emailAddress,
+    passwordPlain: password,
+    name: `${firstName} ${lastName}`,
+    preferredLanguage,
+    ...details,
+  })
+  const profile = { tenantId: user.tenantId, userId: user.id, preferredLanguage, documents: [], ...details }
+  return { request: apiService.upsertUserProfile(profile) }
+}

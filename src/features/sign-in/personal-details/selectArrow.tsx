@@ -1,0 +1,3 @@
+import ArrowDropDown from '@mui/icons-material/ArrowDropDown'
+
+export const selectArrow = <ArrowDropDown />

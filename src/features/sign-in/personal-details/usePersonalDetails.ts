@@ -1,0 +1,120 @@
+import { useState } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import type { Country } from '#/api/endpoints/profile.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { mergeFieldOverrides, sortByKeyIgnoreCase } from '#/components/forms/fields.ts'
+import { phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { selectArrow } from '#/features/sign-in/personal-details/selectArrow.tsx'
+import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { accountCreate } from '#/store/slices/accountCreate.ts'
+import { branch as branchSlice } from '#/store/slices/branch.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+interface Branch {
+  zipCode?: string
+  city?: string
+  address?: string
+}
+
+/** What the pickers hand back. */
+interface Picked {
+  country?: string
+  city?: string
+  branch?: Branch
+  industries?: { id: string | number; name: string }[]
+}
+
+interface CreationConfig {
+  personalDetails?: { buttonLabel?: string; formFields?: FormFieldDescription[] }
+}
+
+const ownPath = '/account/personal-details'
+
+/** The values live in the store, so that they survive the ways to the pickers; each picker hands its choice back. */
+export const usePersonalDetails = () => {
+  const picked = (useLocation().state ?? {}) as Picked
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const stored = useAppSelector((state) => state.accountCreate)
+  const { personalDetails = {} } = useFeatureConfig<CreationConfig>(FeatureName.AccountCreation)
+  const { phoneFormat, postalCodeFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
+  const [countries, setCountries] = useState<Country[]>()
+  const [cities, setCities] = useState<{ id: string | number; name: string }[]>([])
+
+  const industries = picked.industries ?? stored.industries
+  useOnce(
+    () => picked.industries && dispatch(accountCreate.actions.setIndustries(picked.industries)),
+    picked.industries,
+  )
+  const countryName = picked.country ?? (stored.personalDetails.country as string | undefined)
+  const country = countries?.find(({ name }) => name === countryName)
+
+  useLoad(async () => {
+    // Without the list the form can be used all the same.
+    const found = await apiService.fetchCountries().catch(() => [])
+    setCountries(sortByKeyIgnoreCase([...found], 'name'))
+    setCities(await (countryName ? apiService.fetchCitiesByCountry(countryName) : apiService.fetchCities()))
+  }, countryName)
+
+  const initialValues: Record<string, unknown> = {
+    ...stored.personalDetails,
+    ...(picked.branch && { branch: picked.branch }),
+    ...(picked.city && { city: picked.city }),
+    ...(country && {
+      countryId: country.id,
+      callingCodeCountryId: country.id,
+      country: country.name,
+      callingCode: `${country.code} +${country.callingCode}`,
+    }),
+    industries: industries.map(({ id }) => id).join(','),
+  }
+
+  /** A field that shows a choice and opens the page where it is made. */
+  const picker = (value: unknown, open?: () => unknown): Partial<FormFieldDescription> => ({
+    value: value ?? '',
+    InputProps: { readOnly: true, endAdornment: selectArrow },
+    onGridClick: open && (() => void open()),
+  })
+  const openPicker = (path: string, data: unknown[]) => () =>
+    navigate(`${ownPath}/${path}`, { state: { data, backPath: ownPath } })
+
+  const branch = initialValues.branch as Branch | undefined
+  const overrides = {
+    countryId: picker(initialValues.country, openPicker('country-picker', countries ?? [])),
+    city: picker(initialValues.city, openPicker('location-picker', cities)),
+    callingCodeCountryId: picker(initialValues.callingCode),
+    branch: picker(branch && [branch.zipCode, branch.city, branch.address].filter(Boolean).join(', '), () => {
+      dispatch(branchSlice.actions.setBranchNavigation(true))
+      return navigate('/signup/branches', {
+        state: { backPath: ownPath, returnMyBranch: true, personalBranchEnabled: true },
+      })
+    }),
+    phone: phoneField(phoneFormat),
+    postCode: postCodeField(postalCodeFormat),
+    industries: {
+      inputType: 'multiSelect',
+      tagList: industries,
+      onContainerClick: (tags: typeof industries, isRemoval?: boolean) => {
+        dispatch(accountCreate.actions.setIndustries(tags))
+        if (isRemoval) return void navigate(ownPath, { replace: true, state: { ...picked, industries: undefined } })
+        trackEvent(AnalyticsCategory.navigation, AnalyticsAction.clickOnIndustrySearch)
+        void navigate('/signup/industries', { state: { backPath: ownPath, industries: tags } })
+      },
+    },
+  } satisfies Record<string, Partial<FormFieldDescription>>
+
+  const fields = mergeFieldOverrides(personalDetails.formFields ?? [], overrides, 'PersonalDetails')
+  return {
+    isReady: Boolean(countries),
+    fields,
+    initialValues,
+    buttonLabel: personalDetails.buttonLabel ?? 'createAccount',
+    hasBranch: fields.some(({ name }) => name === 'branch'),
+    leave: () => navigate('/'),
+  }
+}

@@ -1,0 +1,50 @@
+import { type ReactNode, useState } from 'react'
+import { useLocation } from 'react-router'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { accountCreate } from '#/store/slices/accountCreate.ts'
+import { removeStored, takeText } from '#/store/storage.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+/** What other screens hand over to the sign-up. */
+interface SignUpState {
+  backPath?: string
+  /** Starts with an empty form. */
+  clear?: boolean
+  /** Comes back from the provider's sign-up page: the consents are as they were sent. */
+  takeB2CConsentData?: boolean
+}
+
+/** The frame of both sign-up forms; it prepares the stored values before the form reads them. */
+export function SignUpPage({ className = '', children }: { className?: string; children: () => ReactNode }) {
+  const { backPath = '/home', clear, takeB2CConsentData } = (useLocation().state ?? {}) as SignUpState
+  const [isReady, setReady] = useState(!clear && !takeB2CConsentData)
+  const dispatch = useAppDispatch()
+
+  useOnce(() => {
+    if (isReady) return
+    dispatch(accountCreate.actions.setInitialState())
+    const consents = takeB2CConsentData && takeText('b2c_consent_data')
+    if (consents) dispatch(accountCreate.actions.setSignUp(JSON.parse(consents)))
+    else removeStored('b2c_consent_data')
+    setReady(true)
+  })
+
+  if (!isReady) return <LoadingIndicator />
+  return (
+    <PageLayout
+      className={`feature feature-account-creation ${className}`}
+      header={{
+        headerId: 'create-account',
+        screenName: 'create-account',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        back: backPath,
+      }}
+    >
+      {children()}
+    </PageLayout>
+  )
+}

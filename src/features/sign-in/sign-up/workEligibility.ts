@@ -1,0 +1,42 @@
+import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { getSwitchLabels } from '#/lib/people.ts'
+import type { Translate } from '#/lib/translate.ts'
+
+export interface EligibilityConfig {
+  hasWorkEligibility?: boolean
+  /** Switches instead of yes and no. */
+  isWorkEligibilityToggle?: boolean
+  skipAgeVerification?: boolean
+}
+
+const { aCaAuthorizeToWork, aCaAuthorizeToWorkYes, aCaAuthorizeToWorkNo } = PageLocators.createAccount
+const { aCaAgeEligibility, aCaAgeConfirmationYes, aCaAgeConfirmationNo } = PageLocators.createAccount
+
+const questions = [
+  { name: 'authorizeToWork', id: aCaAuthorizeToWork, yes: aCaAuthorizeToWorkYes, no: aCaAuthorizeToWorkNo },
+  { name: 'ageConfirmation', id: aCaAgeEligibility, yes: aCaAgeConfirmationYes, no: aCaAgeConfirmationNo },
+]
+
+/** The questions whether the user may work, and is old enough. */
+export const eligibilityFields = (config: EligibilityConfig, t: Translate): FormFieldDescription[] =>
+  config.hasWorkEligibility
+    ? questions.slice(0, config.skipAgeVerification ? 1 : 2).map(({ name, id, yes, no }) => {
+        const label = t(`account-creation:eligibility.options.${name}Title`)
+        const answer = (text: 'Yes' | 'No', optionId: string) => ({
+          id: optionId,
+          value: t(`common:${text.toLowerCase()}`),
+          label: t(`account-creation:eligibility.options.${name}${text}`),
+        })
+        return config.isWorkEligibilityToggle
+          ? { name, label, inputType: 'switch', switchProps: { id, ...getSwitchLabels(t) } }
+          : { name, id, label, inputType: 'radio', selectOptions: [answer('Yes', yes), answer('No', no)] }
+      })
+    : []
+
+/** An answer is yes as a switch that is on, or as the word of a radio button. */
+export const isYes = (answer: unknown, t: Translate) => answer === true || answer === t('common:yes')
+
+export const isEligible = (values: FormValues, config: EligibilityConfig, t: Translate) =>
+  !config.hasWorkEligibility ||
+  (isYes(values.authorizeToWork, t) && (config.skipAgeVerification || isYes(values.ageConfirmation, t)))

@@ -1,0 +1,123 @@
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { refreshB2cToken } from '#/api/b2cTokens.ts'
+import { trackErrorTrace } from '#/api/errorReporting.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import type { B2cState } from '#/auth/authorizeAddress.ts'
+import { logout } from '#/auth/logout.ts'
+import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
+import { hasCodeVerifier } from '#/auth/pkce.ts'
+import { exchangeAuthCode, findB2cSettings, startProviderFlow } from '#/auth/providerSignIn.ts'
+import { takeVerifiedReturn } from '#/auth/returnOfUser.ts'
+import { loadUserState, setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { changeLanguage } from '#/i18n/setUp.ts'
+import { decodeBase64 } from '#/lib/encoding.ts'
+import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import { B2cAction } from '#/lib/records/token.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { toastr } from '#/store/slices/toastr.ts'
+import { getSelectedLanguage, takeText } from '#/store/storage.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+const wantsNewPassword = 'AADB2C90118'
+const hasCancelled = 'AADB2C90091'
+
+const readState = (text?: string): Partial<B2cState> => {
+  try {
+    return text ? (JSON.parse(decodeBase64(text)) as B2cState) : {}
+  } catch {
+    return {}
+  }
+}
+
+/** Finishes what the provider returns with: a sign-in, a way back, an error. Once for each return. */
+export const useProviderReturn = () => {
+  const { i18n } = useTranslation()
+  const { hash, search } = useLocation()
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)!
+  const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
+  const settings = findB2cSettings(login)
+
+  const open = (state: B2cState) =>
+    startProviderFlow({
+      login,
+      tenantId,
+      state,
+      showWhenLoaded: true,
+      navigate,
+      onExit: () => void navigate('/'),
+    })
+
+  /** The user has left a page by its back link: back to where that flow began. */
+  const goBack = ({ action, from, email, isEmailInputDisabled }: Partial<B2cState>) => {
+    if (action === B2cAction.signUp) {
+      return navigate('/account/sign-up', { state: { takeB2CConsentData: true, clear: true } })
+    }
+    if (action === B2cAction.resetPassword && from === B2cAction.signIn) {
+      return open({ action: B2cAction.signIn, email: email?.trim(), isEmailInputDisabled })
+    }
+    return navigate(action === B2cAction.resetPassword ? '/account' : '/')
+  }
+
+  const takeError = (error: string, description: string, { email, isEmailInputDisabled }: Partial<B2cState>) => {
+    if (description.startsWith(wantsNewPassword)) {
+      const hint = description.split('login_hint: ')[1]
+      return open({
+        action: B2cAction.resetPassword,
+        from: B2cAction.signIn,
+        email: (email ?? hint)?.trim(),
+        isEmailInputDisabled,
+      })
+    }
+    if (!description.startsWith(hasCancelled)) {
+      const message = description.split('\n')[0]!
+      dispatch(toastr.actions.showError({ title: error, message }))
+      trackErrorTrace(error + message, 'AzureToken')
+    }
+    return navigate('/')
+  }
+
+  const signInWithCode = async (code: string, method: B2cSettings, { action, brands }: Partial<B2cState>) => {
+    const language = i18n.language
+    // The sign-up form has left its consents for the account that now exists.
+    const isNew = action === B2cAction.signUp || Boolean(brands?.length)
+    const consents = JSON.parse((isNew && takeText('b2c_consent_data')) || '{}') as object
+    const { idToken, refreshToken } = await exchangeAuthCode(code, method, tenantId, action ?? B2cAction.signIn)
+    await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage: language })
+    await setTokenUpdateUserStateString(idToken, refreshToken)
+    await loadFeatureConfigurations(tenantId, idToken.sub)
+    await navigate(getDefaultPathname(), { replace: true, state: { idp: action } })
+    const selected = getSelectedLanguage()
+    if (selected) await changeLanguage(i18n, selected)
+  }
+
+  const signInAgain = async (method: B2cSettings) => {
+    await refreshB2cToken(method, tenantId)
+    const { userProfile } = await loadUserState()
+    await loadFeatureConfigurations(tenantId, userProfile.userId)
+    await navigate(getDefaultPathname(), { replace: true })
+  }
+
+  const finish = async () => {
+    const { state: text, error, error_description = '', code, action } = extractHashAndSearch(hash, search)
+    const state = readState(text)
+    if (state.selectedLanguage) await changeLanguage(i18n, state.selectedLanguage)
+    if (state.reason === 'goback') return goBack(state)
+    if (error) return takeError(error, error_description, state)
+    if (!settings) return undefined
+    if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(settings) : navigate('/')
+    return code && hasCodeVerifier() ? signInWithCode(code, settings, state) : undefined
+  }
+
+  useOnce(() => {
+    finish().catch((error: unknown) => {
+      trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
+      // Earlier, the start page would send a user who is still signed in home.
+      logout({ afterwards: () => navigate('/') })
+    })
+  }, hash + search)
+}
