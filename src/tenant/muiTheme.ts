@@ -93,9 +93,15 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
         },
       },
       MuiButton: buttons(brand),
+      MuiButtonBase: { styleOverrides: { root: { fontFamily: 'inherit' } } },
+      MuiInputLabel: {
+        styleOverrides: { shrink: { '&.MuiInputLabel-outlined': { transform: 'translate(14px, -10px) scale(0.86)' } } },
+      },
+      // The gap in the frame fits the label.
+      MuiOutlinedInput: { styleOverrides: { notchedOutline: { '& legend': { fontSize: 12 } } } },
       MuiTextField: { defaultProps: { fullWidth: true } },
       MuiInputBase: { styleOverrides: { root: { fontSize: 16 } } },
-      MuiFormLabel: { styleOverrides: { root: { fontSize: 14, ...readableError } } },
+      MuiFormLabel: { styleOverrides: { root: { fontSize: 14, lineHeight: '23px', ...readableError } } },
       MuiFormHelperText: { styleOverrides: { root: readableError } },
       MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
       MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },

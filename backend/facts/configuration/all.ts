@@ -2,6 +2,7 @@ import { accountCreation } from './accountCreation.ts'
 import { accountSettings } from './accountSettings.ts'
 import { componentMapping } from './ComponentMapping.ts'
 import type { ConfigurationEntry } from './entry.ts'
+import { confirmPassword } from './confirmPassword.ts'
 import { externalLinks } from './externalLinks.ts'
 import { faq } from './Faq.ts'
 import { footerPage } from './footerPage.ts'
@@ -24,6 +25,7 @@ export const configuration: ConfigurationEntry[] = [
   accountCreation,
   accountSettings,
   componentMapping,
+  confirmPassword,
   externalLinks,
   faq,
   footerPage,

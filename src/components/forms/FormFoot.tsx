@@ -62,7 +62,9 @@ function SubmitCell({ form, ...props }: FormFootProps & { form: FormRecord }) {
     </Button>
   )
   return buttonOuterGridClassName ? (
-    <div className={buttonOuterGridClassName}>{button}</div>
+    <div className={buttonOuterGridClassName} style={{ width: '100%' }}>
+      {button}
+    </div>
   ) : (
     <Grid size={fieldOuterGridSize}>{button}</Grid>
   )

@@ -5,7 +5,8 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** A page without header over the brand's picture: what it says above, its buttons below. */
 export function ThemeBackground({ className, children }: { className?: string; children: ReactNode }) {
-  const { url, urlCSS } = useBrandTheme().pages.signIn.backgroundImage
+  const { pages, designSystem } = useBrandTheme()
+  const { url, urlCSS } = pages.signIn.backgroundImage
   return (
     <Box
       component="main"
@@ -18,7 +19,8 @@ export function ThemeBackground({ className, children }: { className?: string; c
         gap: '2rem',
         padding: 'max(25dvh, 3rem) max(1.5rem, calc(50% - 15rem)) 2.5rem',
         color: '#fff',
-        background: `url("${imagesBasePath}${url}") ${urlCSS}`,
+        // The brand's colour shows until its picture has come.
+        background: `url("${imagesBasePath}${url}") ${urlCSS}, ${designSystem.organisms.promiseRequestScreen.backgroundColor}`,
       }}
     >
       {children}

@@ -66,7 +66,8 @@ function SignUpCaForm() {
         .test(
           'symbols',
           t('validation:special:passwordRequirementsMatch'),
-          (value) => !symbols || Array.from(value).some((character) => symbols.includes(character)),
+          (value: string | undefined) =>
+            !symbols || Array.from(value ?? '').some((character) => symbols.includes(character)),
         )
         .concat(password),
       passwordConfirm,
