@@ -2,7 +2,9 @@ import { getRequestListener } from '@hono/node-server'
 import react from '@vitejs/plugin-react'
 import { type Connect, defineConfig, type Plugin } from 'vite'
 import { makeBackend } from './backend/app.ts'
-import { packagedFiles } from './scripts/packagedFiles.ts'
+import { serveAppFiles } from './scripts/appFiles.ts'
+import { pageHead } from './scripts/pageHead.ts'
+import { serviceWorker } from './scripts/serviceWorker.ts'
 import { sizeReport } from './scripts/sizes.ts'
 import { buildSettings } from './src/lib/buildSettings.ts'
 
@@ -35,5 +37,5 @@ export default defineConfig({
   },
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
-  plugins: [react(), packagedFiles(), standIn(), sizeReport()],
+  plugins: [react(), serveAppFiles(), pageHead(), standIn(), serviceWorker(), sizeReport()],
 })

@@ -1,6 +1,4 @@
-import { createReadStream, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import type { Plugin } from 'vite'
 
 const { resolve } = createRequire(import.meta.url)
 
@@ -8,6 +6,9 @@ const { resolve } = createRequire(import.meta.url)
 const fonts = {
   'HouschkaHead-Medium.otf': '@fontsource-variable/figtree/files/figtree-latin-wght-normal.woff2',
   'VAGRoundedStd-Thin.otf': '@fontsource-variable/nunito/files/nunito-latin-wght-normal.woff2',
+  // Handwriting, for signatures.
+  'SignPainterHouseScript.otf': '@fontsource/dancing-script/files/dancing-script-latin-600-normal.woff2',
+  'BradleyHandITCTTBold.otf': '@fontsource/caveat/files/caveat-latin-700-normal.woff2',
 }
 
 /** The flags of the tenant picker, by the country names of the backend; an unknown country gets the default. */
@@ -36,25 +37,11 @@ const flags = {
   default: 'un',
 }
 
-const files = new Map<string, string>()
-for (const [name, file] of Object.entries(fonts)) files.set(`fonts/${name}`, resolve(file))
-for (const [country, code] of Object.entries(flags)) {
-  files.set(`images/countries/${country}.svg`, resolve(`flag-icons/flags/4x3/${code}.svg`))
-}
-
-/** Gives the app the fonts and flags of its packages, as if they lay in `public/`. */
-export const packagedFiles = (): Plugin => ({
-  name: 'packaged-files',
-  configureServer: ({ middlewares }) => {
-    middlewares.use((request, response, next) => {
-      const name = decodeURIComponent(request.url?.split('?')[0]?.slice(1) ?? '')
-      const file = files.get(name)
-      if (!file) return next()
-      if (name.endsWith('.svg')) response.setHeader('Content-Type', 'image/svg+xml')
-      createReadStream(file).pipe(response)
-    })
-  },
-  generateBundle() {
-    for (const [fileName, file] of files) this.emitFile({ type: 'asset', fileName, source: readFileSync(file) })
-  },
-})
+/** Files that packages bring, by their place in the app. */
+export const packagedFiles: Record<string, string> = Object.fromEntries([
+  ...Object.entries(fonts).map(([name, file]) => [`fonts/${name}`, resolve(file)]),
+  ...Object.entries(flags).map(([country, code]) => [
+    `images/countries/${country}.svg`,
+    resolve(`flag-icons/flags/4x3/${code}.svg`),
+  ]),
+])

@@ -5,6 +5,7 @@ import { addTenantToHead } from '#/app/head.ts'
 import { openMessage, openLink } from '#/app/incoming.ts'
 import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
+import { registerServiceWorker } from '#/app/serviceWorker.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { initI18n } from '#/i18n/setUp.ts'
 import { onLink } from '#/phone/links.ts'
@@ -75,6 +76,7 @@ const loadInitialData = async (tenantId: number) => {
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
   await initI18n(language, localization).catch(logged('Error setting up localization'))
   trackPageView()
+  registerServiceWorker()
 }
 
 /** Signs the user of the stored token in again, or loads what a guest needs and answers nothing. */

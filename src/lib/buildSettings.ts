@@ -31,6 +31,9 @@ export const buildSettings = [
   'GOOGLE_MAPS_API_KEY_ANDROID',
   'TENANT_ALIASES',
   'APP_STORE_ID',
+  'APP_NAME',
+  'TAG_MANAGER_ID',
+  'ANDROID_APPS',
 ] as const
 
 export type BuildSetting = (typeof buildSettings)[number]

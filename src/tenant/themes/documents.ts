@@ -1,41 +1,33 @@
 import { deepMerge } from '#/lib/objects.ts'
 import type { ThemeName } from '#/tenant/tenantTable.ts'
-import { type BrandTheme, type Look, makeDocument } from '#/tenant/themes/makeDocument.ts'
+import { looks } from '#/tenant/themes/looks.ts'
+import { type BrandTheme, makeDocument } from '#/tenant/themes/makeDocument.ts'
 
 type Differences<T> = { [Member in keyof T]?: T[Member] extends object ? Differences<T[Member]> : T[Member] }
 
-const halvex: Look = {
-  primary: 'rgba(218, 41, 28, 1)',
-  strong: 'rgba(218, 41, 28, 1)',
-  deep: '#a91523',
-  soft: '#f6f4f3',
-  radius: '14px',
-  buttonRadius: '28px',
-  font: { fileName: 'HouschkaHead-Medium.otf', name: 'HouschkaHeadMedium' },
-  background: '/home/halvex-bg.svg',
-}
-
-const sibling: Look = {
-  primary: '#008da9',
-  strong: '#00728a',
-  deep: '#004f60',
-  soft: '#f0f6f7',
-  radius: '18px',
-  buttonRadius: '12px',
-  font: { fileName: 'VAGRoundedStd-Thin.otf', name: 'VAGRoundedStd' },
-  background: '/home/borund/borund_home_bg.png',
-}
-
-/** A brand's document: what its look gives, with its own differences laid over it. */
-const brand = (look: Look, differences: Differences<BrandTheme> = {}) => deepMerge(makeDocument(look), differences)
+/** A brand's document: what follows from its look, with its own differences laid over it. */
+const brand = (name: ThemeName, differences: Differences<BrandTheme> = {}) =>
+  deepMerge(makeDocument(name, looks[name]), differences)
 
 export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
-  general: brand(halvex),
-  halvexCA: brand(halvex),
-  halvexUS: brand(halvex),
-  borund: brand(sibling),
-  quillMar: brand(sibling),
-  wextonFray: brand(sibling),
-  cremsor: brand(sibling),
-  melVask: brand(sibling),
+  general: brand('general'),
+  halvexCA: brand('halvexCA'),
+  halvexUS: brand('halvexUS', {
+    pages: { getStartedOnboarding: { fontList: ['SignPainterHouseScript', 'BradleyHandITCTTBold'] } },
+    designSystem: {
+      atoms: {
+        dialog: { position: 'absolute', bottom: '0', margin: '0', borderRadius: '20px 20px 0 0', padding: '1rem 0' },
+      },
+    },
+  }),
+  borund: brand('borund', {
+    pages: {
+      signIn: { backgroundImage: { url: '/home/borund/borund_home_bg.png' } },
+      homePage: { backgroundImage: '/home/borund/borund_home_bg.png' },
+    },
+  }),
+  quillMar: brand('quillMar'),
+  wextonFray: brand('wextonFray'),
+  cremsor: brand('cremsor'),
+  melVask: brand('melVask'),
 }

@@ -1,20 +1,6 @@
-/** The few values in which brands differ most; the rest of a document follows from them. */
-export interface Look {
-  /** The brand colour. */
-  primary: string
-  /** The brand colour where text stands on it, or where it is text: readable on white. */
-  strong: string
-  /** A darker step, for pressed controls and the foot of gradients. */
-  deep: string
-  /** A faint tint, behind lists and cards. */
-  soft: string
-  /** The corner radius of cards, and of buttons. */
-  radius: string
-  buttonRadius: string
-  font: { fileName: string; name: string }
-  /** The background of start page, home header and result pages. */
-  background: string
-}
+import { imagesBasePath } from '#/lib/addresses.ts'
+import type { ThemeName } from '#/tenant/tenantTable.ts'
+import type { Look } from '#/tenant/themes/looks.ts'
 
 const white = 'rgba(255, 255, 255, 1)'
 const ink = '#1f2430'
@@ -26,8 +12,11 @@ const cardShadow = '0 1px 2px rgba(31, 36, 48, 0.08), 0 6px 20px rgba(31, 36, 48
  * The whole document of a brand. An empty text leaves a style unset; picture paths are relative to the app's pictures.
  * Some members keep the odd spelling under which screens know them.
  */
-export const makeDocument = ({ primary, strong, deep, soft, radius, buttonRadius, font, background }: Look) => {
-  const band = `linear-gradient(160deg, ${strong} 0%, ${deep} 100%)`
+export const makeDocument = (name: ThemeName, look: Look) => {
+  const { primary, strong, deep, soft, radius, buttonRadius, font } = look
+  const gradient = `linear-gradient(100deg, ${look.band[0]} 0%, ${look.band[1]} 100%)`
+  const band = `url("${imagesBasePath}/home/${name}/header.svg") right center / auto 100% no-repeat, ${gradient}`
+  const background = `/home/${name}/background.svg`
   return {
     logo: {
       top: '18%',
@@ -64,7 +53,7 @@ export const makeDocument = ({ primary, strong, deep, soft, radius, buttonRadius
       employeeHandbook: { color: ink },
       signIn: {
         backgroundImage: { url: background, urlCSS: 'center / cover no-repeat' },
-        metaphoricImage: { url: '', urlCSS: 'center 95% no-repeat' },
+        metaphoricImage: { url: `/home/${name}/people.svg`, urlCSS: 'center 95% no-repeat' },
         color: white,
       },
       header: {
@@ -263,8 +252,8 @@ export const makeDocument = ({ primary, strong, deep, soft, radius, buttonRadius
       organisms: {
         languageSelect: { background: white, panelColor: white, optionColor: ink, selectedColor: strong },
         promiseRequestScreen: {
-          backgroundUrl: '',
-          backgroundColor: band,
+          backgroundUrl: background,
+          backgroundColor: look.band[1],
           centerImageUrl: '',
           iconFillColor: white,
           textColor: 'secondary',

@@ -1,0 +1,57 @@
+import type { HtmlTagDescriptor, Plugin } from 'vite'
+
+const tagManager = 'https://www.googletagmanager.com'
+
+const tagManagerTags = (id: string): HtmlTagDescriptor[] => [
+  {
+    tag: 'script',
+    children: `window.dataLayer = [{ 'gtm.start': Date.now(), event: 'gtm.js' }]`,
+    injectTo: 'head-prepend',
+  },
+  { tag: 'script', attrs: { async: true, src: `${tagManager}/gtm.js?id=${id}` }, injectTo: 'head' },
+  {
+    tag: 'noscript',
+    children: [{ tag: 'iframe', attrs: { src: `${tagManager}/ns.html?id=${id}`, hidden: true, title: 'Statistics' } }],
+    injectTo: 'body-prepend',
+  },
+]
+
+/** The Android apps that open the site's links by themselves: {"application id": "fingerprint of its certificate"}. */
+const appsOf = (settings: Record<string, string>) =>
+  Object.entries(JSON.parse(settings.ANDROID_APPS || '{}') as Record<string, string>)
+
+const appLinks = (settings: Record<string, string>): HtmlTagDescriptor[] =>
+  appsOf(settings).flatMap(([app]) =>
+    ['/aadlogin/token', '/reg/'].map((path) => ({
+      tag: 'link',
+      attrs: {
+        rel: 'alternate',
+        href: `android-app://${app}/${settings.CANDIDATE_URL?.replace(/:?\/\//, '/').replace(/\/$/, '')}${path}`,
+      },
+      injectTo: 'head',
+    })),
+  )
+
+/** What the start page takes from the build's settings: its title, the tag manager and the links to the Android apps. */
+export const pageHead = (): Plugin => {
+  let settings: Record<string, string> = {}
+  return {
+    name: 'page-head',
+    configResolved: ({ env }) => {
+      settings = env
+    },
+    transformIndexHtml: (html) => ({
+      html: html.replace(/<title>.*<\/title>/, `<title>${settings.APP_NAME || 'Halvex'}</title>`),
+      tags: [...(settings.TAG_MANAGER_ID ? tagManagerTags(settings.TAG_MANAGER_ID) : []), ...appLinks(settings)],
+    }),
+    generateBundle() {
+      const source = JSON.stringify(
+        appsOf(settings).map(([app, fingerprint]) => ({
+          relation: ['delegate_permission/common.handle_all_urls'],
+          target: { namespace: 'android_app', package_name: app, sha256_cert_fingerprints: [fingerprint] },
+        })),
+      )
+      this.emitFile({ type: 'asset', fileName: '.well-known/assetlinks.json', source })
+    },
+  }
+}
