@@ -1,8 +1,66 @@
+import CommentIcon from '@mui/icons-material/CommentOutlined'
+import FingerprintIcon from '@mui/icons-material/Fingerprint'
+import type { SvgIconProps } from '@mui/material/SvgIcon'
 import type { ComponentType, SVGProps } from 'react'
+import { outline } from '#/components/icons/drawing/outline.ts'
+import { registeredStills, type Still } from '#/components/icons/drawing/stills.ts'
 
 /** What a screen may say about a picture; a drawing and an animation each read what they know. */
 export type IconStyle = Omit<SVGProps<SVGSVGElement>, 'ref'> & { fillColor?: string }
 
 export type Drawing = ComponentType<IconStyle>
 
-export const IconRegistry: Partial<Record<string, Drawing>> = {}
+const unreadRed = '#EF2E24'
+
+const middleOf = ({ viewBox, size, middle }: Still) => {
+  if (middle) return middle
+  const [left, top, width, height] = (viewBox ?? `0 0 ${size}`).split(' ').map(Number) as [
+    number,
+    number,
+    number,
+    number,
+  ]
+  return [left + width / 2, top + height / 2]
+}
+
+/** The component of a row of the drawings. A property that it gets wins over the row's own value. */
+export const drawn = (still: Still): Drawing => {
+  const { size, viewBox, color, usualColor, lines, pen = 1.5, scale = 1, areas = '', badge, reads } = still
+  const [width, height] = size.split(' ')
+  const [x, y] = middleOf(still)
+  let path: string | undefined
+  return function StillIcon({ fillColor, ...given }) {
+    path ??= outline(lines, pen / scale) + areas
+    const read = reads ? Object.fromEntries(Object.entries(given).filter(([name]) => reads.includes(name))) : given
+    return (
+      <svg
+        xmlns="http://www.w3.org/2000/svg"
+        width={width || undefined}
+        height={height}
+        viewBox={viewBox}
+        fill="none"
+        aria-hidden={!given['aria-label']}
+        {...read}
+        {...(still.keepsViewBox && { viewBox })}
+      >
+        <g transform={`translate(${x} ${y}) scale(${scale})`}>
+          {/* Without a width of its own, no host's stroke colour can thicken the lines. */}
+          <path d={path} fill={color ?? (fillColor || usualColor)} strokeWidth={0} />
+          {badge && <path d={badge} fill={unreadRed} strokeWidth={0} />}
+        </g>
+      </svg>
+    )
+  }
+}
+
+/** The component kit's icons keep their own size and colour. */
+const ofKit = (Icon: ComponentType<SvgIconProps>): Drawing =>
+  function KitIcon({ className }) {
+    return <Icon className={className} />
+  }
+
+export const IconRegistry: Partial<Record<string, Drawing>> = {
+  ...Object.fromEntries(Object.entries(registeredStills).map(([name, still]) => [name, drawn(still)])),
+  FingerPrint: ofKit(FingerprintIcon),
+  Comment: ofKit(CommentIcon),
+}

@@ -1,15 +1,39 @@
-import { IconRegistry, type IconStyle } from '#/components/icons/drawings.tsx'
+import FacebookLogo from '@mui/icons-material/Facebook'
+import LinkedInLogo from '@mui/icons-material/LinkedIn'
+import TwitterLogo from '@mui/icons-material/Twitter'
+import { fixedStills, registeredStills } from '#/components/icons/drawing/stills.ts'
+import { drawn, type IconStyle } from '#/components/icons/drawings.tsx'
 
-/** The icons that look the same for every tenant. */
-const drawn = (name: string) =>
-  function FixedIcon(props: IconStyle) {
-    const Drawn = IconRegistry[name]
-    return Drawn ? <Drawn {...props} /> : null
-  }
+/*
+ * The icons that look the same for every tenant.
+ */
 
-export const RedArrowIcon = drawn('RedArrowIcon')
-export const ArrowForwardIcon = drawn('ArrowForwardIcon')
-export const FacebookIcon = drawn('FacebookIcon')
-export const LinkedInIcon = drawn('LinkedInIcon')
-export const TwitterIcon = drawn('TwitterIcon')
-export const SearchIcon = drawn('SearchIcon')
+export const ArrowForwardIcon = drawn(registeredStills.ArrowForwardIcon)
+export const AllDone = drawn(registeredStills.AllDone)
+export const WorkExperience = drawn(registeredStills.WorkExperience)
+
+export const AssignmentIcon = drawn(fixedStills.AssignmentIcon)
+export const ProfileIcon = drawn(fixedStills.ProfileIcon)
+export const RedArrowIcon = drawn(fixedStills.RedArrowIcon)
+export const RedRightArrowIcon = RedArrowIcon
+export const CalendarIcon = drawn(fixedStills.CalendarIcon)
+export const WarningIcon = drawn(fixedStills.WarningIcon)
+export const EmptyListIcon = drawn(fixedStills.EmptyListIcon)
+export const JobsIcon = drawn(fixedStills.JobsIcon)
+export const MapPinIcon = drawn(fixedStills.MapPinIcon)
+export const EmailIcon = drawn(fixedStills.EmailIcon)
+export const SilhouetteLarge = drawn(fixedStills.SilhouetteLarge)
+export const SilhouetteMedium = drawn(fixedStills.SilhouetteMedium)
+export const SilhouetteSmall = drawn(fixedStills.SilhouetteSmall)
+
+const Magnifier = drawn(fixedStills.SearchIcon)
+
+export function SearchIcon({ stroke, className }: IconStyle) {
+  return <Magnifier fillColor={stroke} className={className} />
+}
+
+const onDarkFooter = { color: '#FFF', fontSize: 28 }
+
+export const FacebookIcon = () => <FacebookLogo sx={onDarkFooter} />
+export const LinkedInIcon = () => <LinkedInLogo sx={onDarkFooter} />
+export const TwitterIcon = () => <TwitterLogo sx={onDarkFooter} />
