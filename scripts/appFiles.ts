@@ -1,10 +1,13 @@
 import { readFile } from 'node:fs/promises'
+import { createRequire } from 'node:module'
 import { extname } from 'node:path'
 import type { Plugin } from 'vite'
 import { packagedFiles } from './packagedFiles.ts'
 import { paint } from './pictures/paint.ts'
 import { pictures } from './pictures/pictures.ts'
 import { tenantFiles } from './pictures/tenantFiles.ts'
+
+const { resolve } = createRequire(import.meta.url)
 
 const types: Partial<Record<string, string>> = {
   '.svg': 'image/svg+xml',
@@ -26,7 +29,7 @@ const paintOnce = (name: string, svg: string) => {
 
 /** The files that the app finds beside its bundles, as if they lay in `public/`; each is made when it is asked for. */
 export const appFiles = new Map<string, () => Promise<Buffer>>()
-for (const [name, file] of Object.entries(packagedFiles)) appFiles.set(name, () => readFile(file))
+for (const [name, file] of Object.entries(packagedFiles)) appFiles.set(name, async () => readFile(resolve(file)))
 for (const [name, draw] of Object.entries(pictures)) appFiles.set(name, () => paintOnce(name, draw()))
 for (const [name, text] of Object.entries(tenantFiles)) appFiles.set(name, () => Promise.resolve(Buffer.from(text)))
 

@@ -1,7 +1,3 @@
-import { createRequire } from 'node:module'
-
-const { resolve } = createRequire(import.meta.url)
-
 /** Open fonts that suit the brands' own, under the file names that the brand documents give. */
 const fonts = {
   'HouschkaHead-Medium.otf': '@fontsource-variable/figtree/files/figtree-latin-wght-normal.woff2',
@@ -37,11 +33,11 @@ const flags = {
   default: 'un',
 }
 
-/** Files that packages bring, by their place in the app. */
+/** Files that packages bring: where they lie in the app, and in the package. */
 export const packagedFiles: Record<string, string> = Object.fromEntries([
-  ...Object.entries(fonts).map(([name, file]) => [`fonts/${name}`, resolve(file)]),
+  ...Object.entries(fonts).map(([name, file]) => [`fonts/${name}`, file]),
   ...Object.entries(flags).map(([country, code]) => [
     `images/countries/${country}.svg`,
-    resolve(`flag-icons/flags/4x3/${code}.svg`),
+    `flag-icons/flags/4x3/${code}.svg`,
   ]),
 ])
