@@ -2,44 +2,61 @@ import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs'
 import { DatePicker } from '@mui/x-date-pickers/DatePicker'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import { TimePicker } from '@mui/x-date-pickers/TimePicker'
-import dayjs, { type Dayjs } from 'dayjs'
-import { useTranslation } from 'react-i18next'
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
+import { useState } from 'react'
+import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
+import { getDateFormat } from '#/i18n/dates.ts'
+
+/** Configurations write letters that stand for themselves in single quotes: "H'h' mm'm'". */
+const toFormat = (pattern: string) => pattern.replace(/'([^']*)'/g, '[$1]')
 
 /** Date and time fields, in a bundle of their own: the pickers are heavy. */
 export default function PickerField(props: FormFieldProps) {
-  const { t, i18n } = useTranslation('common')
-  const { inputType, value, onChange, onBlur, isDisabled, isRequired, label, name, id, error, helperText } = props
+  const { inputType, value, onChange, isDisabled, label, error, helperText, datePickerOptions = {} } = props
+  const { borderColor = '#c4c4c4', backgroundColor = '#fff' } = props.dateTimePickerStyleProps ?? {}
+  const localeText = useCalendarTexts()
+  const [unfinished, setUnfinished] = useState<Dayjs | null>(null)
+
   const isDate = inputType === 'date'
   const Picker = isDate ? DatePicker : TimePicker
-  const report = (picked: Dayjs | null) => onChange?.(picked, picked?.format())
+  const { format, minDate, maxDate, ...options } = isDate ? datePickerOptions : (props.timePickerOptions ?? {})
+  const displayFormat = toFormat(format ?? (isDate ? getDateFormat() : 'HH:mm'))
+  const limits = { ...(minDate && { minDate: dayjs(minDate) }), ...(maxDate && { maxDate: dayjs(maxDate) }) }
+
+  // A date of which a part is missing, or that the limits forbid, stays in view but is none to the form.
+  const report = (picked: Dayjs | null, { validationError }: { validationError: string | null }) => {
+    const isWhole = picked !== null && !validationError
+    setUnfinished(isWhole ? null : picked)
+    onChange?.(isWhole ? picked : null, isWhole ? picked.format(displayFormat) : '')
+  }
+
   return (
-    <LocalizationProvider
-      dateAdapter={AdapterDayjs}
-      adapterLocale={i18n.language.toLowerCase()}
-      localeText={{
-        cancelButtonLabel: t('cancel'),
-        okButtonLabel: t('ok'),
-        datePickerToolbarTitle: t('selectDate'),
-        timePickerToolbarTitle: t('selectTime'),
-      }}
-    >
+    <LocalizationProvider dateAdapter={AdapterDayjs} adapterLocale={dayjs.locale()} localeText={localeText}>
       <Picker
-        {...(isDate ? props.datePickerOptions : props.timePickerOptions)}
+        {...options}
+        {...limits}
+        format={displayFormat}
         label={label}
-        value={value ? dayjs(value as string) : null}
+        value={value ? dayjs(value as ConfigType) : unfinished}
         onChange={report}
         disabled={isDisabled}
         slotProps={{
           textField: {
-            id,
-            name,
-            error,
+            id: props.id,
+            name: props.name,
             helperText,
-            required: isRequired,
+            required: props.isRequired,
             fullWidth: true,
             variant: props.variant,
-            onBlur: onBlur as () => void,
+            onBlur: props.onBlur as () => void,
+            // Without a message of the form the picker marks what it can't read itself.
+            ...(error && { error }),
+            sx: {
+              '& fieldset': { borderColor },
+              '& .MuiPickersOutlinedInput-root': { backgroundColor },
+              '& .MuiPickersInputBase-root': { fontSize: 16 },
+            },
           },
         }}
       />

@@ -1,6 +1,6 @@
 import ArrowDropDown from '@mui/icons-material/ArrowDropDown'
 import TextField from '@mui/material/TextField'
-import { type ReactNode, useState } from 'react'
+import { type KeyboardEvent, type ReactNode, useState } from 'react'
 import { type Tag, TagChip } from '#/components/controls/TagChip.tsx'
 
 interface TagListFieldProps {
@@ -19,6 +19,11 @@ export function TagListField({ label, data, onClickCallback, disabled }: TagList
     setTags(remaining)
     onClickCallback(remaining, true)
   }
+  const open = (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return
+    event.preventDefault()
+    onClickCallback(tags)
+  }
   return (
     <TextField
       label={label}
@@ -28,13 +33,20 @@ export function TagListField({ label, data, onClickCallback, disabled }: TagList
       onClick={disabled ? undefined : () => onClickCallback(tags)}
       slotProps={{
         inputLabel: { shrink: tags.length > 0 },
-        htmlInput: { readOnly: true, style: { width: 1, padding: '1.5rem 0' } },
+        // The chips fill the frame: the text field is there for the keyboard alone.
+        htmlInput: { readOnly: true, onKeyDown: open, style: { width: 1, padding: '1rem 0', cursor: 'pointer' } },
         input: {
           startAdornment: tags.map(({ id, name }) => (
             <TagChip key={id} id={id} label={name} closeClickHandler={remove} disabled={disabled} />
           )),
           endAdornment: <ArrowDropDown sx={{ marginLeft: 'auto' }} />,
-          sx: { flexWrap: 'wrap', cursor: 'pointer', pointerEvents: disabled ? 'none' : undefined },
+          sx: {
+            flexWrap: 'wrap',
+            gap: '0.5rem',
+            padding: tags.length > 0 ? '0.75rem 0.875rem' : '0 0.875rem',
+            cursor: 'pointer',
+            pointerEvents: disabled ? 'none' : undefined,
+          },
         },
       }}
     />

@@ -34,6 +34,7 @@ export function ToggleButtonGroup(props: ToggleButtonGroupProps) {
           <ButtonBase
             key={name}
             type="button"
+            disableRipple
             id={ariaLabel}
             aria-label={ariaLabel}
             aria-pressed={isChosen}
@@ -50,6 +51,7 @@ export function ToggleButtonGroup(props: ToggleButtonGroupProps) {
               border: buttonCss.border,
               borderRadius: buttonCss.borderRadius,
               letterSpacing: buttonCss.letterSpacing,
+              fontFamily: 'inherit',
               fontSize: '1rem',
               color: isChosen ? fontColorClicked : fontColorNotClicked,
               backgroundColor: isChosen ? backgroundColorClicked : backgroundColorNotClicked,

@@ -1,4 +1,4 @@
-import Box from '@mui/material/Box'
+import Box, { type BoxProps } from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import InputAdornment from '@mui/material/InputAdornment'
 import List from '@mui/material/List'
@@ -22,7 +22,7 @@ export interface TypeaheadEntry {
   isRootItem?: boolean
 }
 
-interface TypeaheadListProps {
+interface TypeaheadListProps extends Omit<BoxProps, 'id' | 'onChange' | 'onClick'> {
   id?: string
   placeholder?: string
   items: TypeaheadEntry[]
@@ -60,37 +60,57 @@ const flatten = (items: TypeaheadEntry[]) =>
     : items
 
 /** A search box over a list of entries: a tap picks one, or collects several for the button below. */
-export function TypeaheadList(props: TypeaheadListProps) {
-  const { items, initialItems = [], minLengthToCallback = 0, maxOptionsLength, isMultiSelect } = props
-  const { backgroundColor = '#e6e6e6', iconColor = '#000000', buttonLabel = '' } = props
-  const [text, setText] = useState('')
-  const [chosen, setChosen] = useState(initialItems.slice(0, maxOptionsLength))
+export function TypeaheadList({
+  id,
+  placeholder,
+  items,
+  initialItems = [],
+  minLengthToCallback = 0,
+  onChange,
+  onClick,
+  isMultiSelect,
+  buttonLabel = '',
+  onButtonClickHandler,
+  buttonDisabled,
+  maxOptionsLength,
+  fillWithSelected,
+  progressText,
+  showProgress,
+  backgroundColor = '#e6e6e6',
+  iconColor = '#000000',
+  ...boxProps
+}: TypeaheadListProps) {
+  // Nothing has been typed yet, or the text has been cleared: only the second hides what an earlier text has found.
+  const [text, setText] = useState<string>()
+  const [collected, setCollected] = useState(initialItems)
+  const chosen = collected.slice(0, maxOptionsLength)
+  const shown = text === '' ? [] : flatten(items)
 
   const type = (event: ChangeEvent<HTMLInputElement>) => {
     const typed = event.target.value
     setText(typed)
-    if (typed) props.onChange(event, typed.length < minLengthToCallback ? [] : filterEntries(items, typed))
+    if (typed) onChange(event, typed.length < minLengthToCallback ? [] : filterEntries(items, typed))
   }
   const pick = (event: MouseEvent, entry: TypeaheadEntry) => {
     if (!isMultiSelect) {
-      if (props.fillWithSelected) setText(entry.value)
-      return props.onClick?.(event, entry)
+      if (fillWithSelected) setText(entry.value)
+      return onClick?.(event, entry)
     }
     if (chosen.some(({ key }) => key === entry.key)) return
     // With a limit the newest goes first, so that the oldest falls out.
-    setChosen(maxOptionsLength ? [entry, ...chosen].slice(0, maxOptionsLength) : [...chosen, entry])
+    setCollected(maxOptionsLength ? [entry, ...chosen] : [...chosen, entry])
   }
 
   return (
-    <Box>
+    <Box {...boxProps}>
       <TextField
-        id={props.id}
-        value={text}
+        id={id}
+        value={text ?? ''}
         onChange={type}
-        placeholder={props.placeholder}
+        placeholder={placeholder}
         variant="outlined"
         slotProps={{
-          htmlInput: { 'aria-label': props.placeholder, type: 'search' },
+          htmlInput: { 'aria-label': placeholder, type: 'search' },
           input: {
             endAdornment: (
               <InputAdornment position="end">
@@ -102,13 +122,13 @@ export function TypeaheadList(props: TypeaheadListProps) {
         }}
       />
       {isMultiSelect && chosen.length > 0 && (
-        <Box sx={{ paddingTop: '0.5rem' }}>
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: '0.5rem', paddingTop: '0.75rem' }}>
           {chosen.map(({ key, value }) => (
             <TagChip
               key={key}
               id={key}
               label={value}
-              closeClickHandler={({ id }) => setChosen(chosen.filter((entry) => entry.key !== id))}
+              closeClickHandler={({ id }) => setCollected(chosen.filter((entry) => entry.key !== id))}
             />
           ))}
         </Box>
@@ -117,15 +137,15 @@ export function TypeaheadList(props: TypeaheadListProps) {
         <Button
           variant="contained"
           size="large"
-          disabled={props.buttonDisabled ?? chosen.length === 0}
-          onClick={() => props.onButtonClickHandler?.(chosen.map(({ key, value }) => ({ id: key, name: value })))}
+          disabled={buttonDisabled ?? chosen.length === 0}
+          onClick={() => onButtonClickHandler?.(chosen.map(({ key, value }) => ({ id: key, name: value })))}
           sx={{ marginTop: '1rem' }}
         >
           {buttonLabel}
         </Button>
       )}
-      <List>
-        {flatten(items).map((entry) => (
+      <List component="div">
+        {shown.map((entry) => (
           <ListItemButton key={entry.key} divider onClick={(event) => pick(event, entry)} sx={{ minHeight: 48 }}>
             {entry.customRenderer && entry.customValue !== undefined ? (
               entry.customRenderer(entry.customValue)
@@ -137,9 +157,9 @@ export function TypeaheadList(props: TypeaheadListProps) {
           </ListItemButton>
         ))}
       </List>
-      {props.progressText && props.showProgress && (
+      {progressText && showProgress && (
         <AppTypography variant="body2" align="center" component="output">
-          {props.progressText}
+          {progressText}
         </AppTypography>
       )}
     </Box>

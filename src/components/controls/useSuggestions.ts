@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 interface SuggestionsOptions<Entry> {
   minLength: number
@@ -11,22 +11,17 @@ const pause = 250
 export const useSuggestions = <Entry>(text: string, { minLength, load }: SuggestionsOptions<Entry>) => {
   const [found, setFound] = useState<{ text: string; entries: Entry[] }>({ text: '', entries: [] })
   const isWanted = text.length >= minLength
+  const ask = useEffectEvent(load)
 
   useEffect(() => {
     if (!isWanted) return
     let isCurrent = true
-    const timer = setTimeout(() => {
-      load(text).then(
-        (entries) => isCurrent && setFound({ text, entries }),
-        () => isCurrent && setFound({ text, entries: [] }),
-      )
-    }, pause)
+    const take = (entries: Entry[]) => isCurrent && setFound({ text, entries })
+    const timer = setTimeout(() => void ask(text).then(take, () => take([])), pause)
     return () => {
       isCurrent = false
       clearTimeout(timer)
     }
-    // The loader belongs to the text, not to each new closure.
-    // eslint-disable-next-line react/exhaustive-deps
   }, [text, isWanted])
 
   return { suggestions: isWanted ? found.entries : [], isLoading: isWanted && found.text !== text }

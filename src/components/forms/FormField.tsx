@@ -14,7 +14,7 @@ const PickerField = lazy(() => import('#/components/controls/PickerField.tsx'))
 
 /** One input of any kind. All kinds share value, change, state and message. */
 export function FormField(props: FormFieldProps) {
-  const { inputType, value, onChange, isDisabled, isRequired, className, fontWeight = 'normal', color } = props
+  const { inputType, value, onChange, isDisabled, isRequired, fontWeight = 'normal', color, fieldWidth } = props
   if (inputType === 'toggleButton') {
     return (
       <ToggleButtonGroup
@@ -27,9 +27,10 @@ export function FormField(props: FormFieldProps) {
   }
   return (
     <Box
-      className={className}
+      className={frameClass(props)}
       sx={{
-        '& label': { fontWeight, color },
+        '& > *': { width: fieldWidth },
+        '& label': { fontWeight, ...(color && !paletteColors.includes(color) && { color }) },
         ...(isRequired && { '& .MuiFormLabel-asterisk': { color: '#d32f2f' } }),
       }}
     >
@@ -37,6 +38,15 @@ export function FormField(props: FormFieldProps) {
     </Box>
   )
 }
+
+/** Configurations name these for the input; as a label's colour they mean nothing. */
+const paletteColors = ['primary', 'secondary']
+
+/** Dates and times have classes of their own, by which screens and tests know them. */
+const frameClass = ({ inputType, className }: FormFieldProps) =>
+  className && (inputType === 'date' || inputType === 'time')
+    ? `${className} ${className}-${inputType} ${className}-date-time`
+    : className
 
 const inputOf = (props: FormFieldProps) => {
   const { inputType, label, tagList, onContainerClick, isDisabled } = props
@@ -92,8 +102,10 @@ const notForText = new Set([
   'tagList',
   'onContainerClick',
   'labelPlacement',
+  'dateTimePickerStyleProps',
   'fontWeight',
   'color',
+  'fieldWidth',
   'className',
 ])
 
@@ -117,6 +129,8 @@ function PlainField(props: FormFieldProps) {
       onFocus={onFillInFocus}
       slotProps={{ input: InputProps, htmlInput: inputProps, select: SelectProps }}
     >
+      {/* Without it the list would show its first entry as if it had been chosen. */}
+      {isSelect && SelectProps?.native && <option value="" hidden aria-hidden />}
       {isSelect &&
         selectOptions?.map((option) => (
           <Option key={option.value} value={option.value}>

@@ -1,6 +1,7 @@
 import type { OutlinedInputProps } from '@mui/material/OutlinedInput'
 import type { SelectProps } from '@mui/material/Select'
 import type { TextFieldProps } from '@mui/material/TextField'
+import type { ConfigType } from 'dayjs'
 import type { FocusEvent, InputHTMLAttributes, ReactNode } from 'react'
 import type { Tag } from '#/components/controls/TagChip.tsx'
 import type { ThemedSwitchProps } from '#/components/controls/ThemedSwitch.tsx'
@@ -39,6 +40,15 @@ interface Validation {
   params?: unknown[]
 }
 
+/** What a configuration says of a date or time, and whatever else the picker knows. */
+interface PickerOptions {
+  format?: string
+  minDate?: ConfigType
+  maxDate?: ConfigType
+  ampm?: boolean
+  [option: string]: unknown
+}
+
 /** The input of a field. Everything here may come with a field's description, and wins over what the form gives. */
 export interface FormFieldProps extends Omit<
   TextFieldProps,
@@ -60,8 +70,10 @@ export interface FormFieldProps extends Omit<
   InputProps?: Partial<OutlinedInputProps>
   inputProps?: InputHTMLAttributes<HTMLInputElement>
   SelectProps?: Partial<SelectProps>
-  datePickerOptions?: object
-  timePickerOptions?: object
+  datePickerOptions?: PickerOptions
+  timePickerOptions?: PickerOptions
+  /** The frame of a date or time. */
+  dateTimePickerStyleProps?: { borderColor?: string; backgroundColor?: string }
   switchProps?: ThemedSwitchProps
   labelPlacement?: 'start' | 'end' | 'top' | 'bottom'
   toggleButtonOptions?: Pick<ToggleButtonGroupProps, 'buttonList' | 'cssProps'>
@@ -71,7 +83,9 @@ export interface FormFieldProps extends Omit<
   /** Opens the page on which the field is filled in. */
   onFillInFocus?: () => void
   fontWeight?: string | number
+  /** The label's colour. */
   color?: string
+  fieldWidth?: string
 }
 
 /** One field of a form. Much of it comes as plain data from a tenant's configuration; functions are the screen's. */

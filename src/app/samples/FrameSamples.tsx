@@ -1,0 +1,85 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { Sample } from '#/app/samples/Sample.tsx'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
+import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { TitledNavigationList } from '#/components/lists/TitledNavigationList.tsx'
+import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const nothing = () => undefined
+
+export function FrameSamples() {
+  const [open, setOpen] = useState<'question' | 'panel'>()
+  const { hintButton } = useBrandTheme().designSystem.organisms
+  const close = () => setOpen(undefined)
+  return (
+    <>
+      <Sample title="Lists and cards">
+        <TitledNavigationList
+          titleProps={{ title: 'Profile' }}
+          subTitleProps={[
+            {
+              subtitle: 'Personal details',
+              text: 'Name, address and phone',
+              profileIcon: <TenantIcon tenantVectorName="PersonalDetails" />,
+              onClickHandler: nothing,
+            },
+            { subtitle: 'Skills', text: 'Nothing here yet', textColor: 'error.dark', onClickHandler: nothing },
+            {
+              subtitle: 'CV.pdf',
+              isFile: true,
+              onClickHandler: nothing,
+              buttonProps: { 'aria-label': 'Open CV.pdf' },
+              fileAction: { fileActionText: 'Delete', fileActionHandler: nothing },
+            },
+          ]}
+        />
+        <Box sx={{ padding: '1rem 0', display: 'grid', gap: '1rem' }}>
+          <DetailsCard
+            primary={{ subtitle: 'Warehouse worker', text: 'Ghent', onClickHandler: nothing }}
+            secondary={{ left: 'Since 1 March', right: 'Active' }}
+          />
+          <StatusCardSkeleton />
+        </Box>
+        <EmptyList title="No applications yet" buttonLabel="Search jobs" clickButtonHandler={nothing} />
+      </Sample>
+      <Sample title="Dialogs">
+        <Box sx={{ display: 'grid', gap: '0.75rem' }}>
+          <Button variant="outlined" onClick={() => setOpen('question')}>
+            Question
+          </Button>
+          <Button variant="outlined" onClick={() => setOpen('panel')}>
+            Panel
+          </Button>
+          <HintLinkModal
+            label="Which branch is mine?"
+            modalTitle="Your branch"
+            modalDescription="Choose the one nearest to you."
+            modalButtonLabel="OK"
+            themeProps={hintButton}
+          />
+        </Box>
+        <ConfirmDialog
+          open={open === 'question'}
+          title="Delete this document?"
+          content="This can't be undone."
+          onYesClick={close}
+          onNoClick={close}
+        />
+        <FullScreenModal isOpen={open === 'panel'} title="Welcome" onCloseModal={close} height="auto">
+          Everything about your next job, in one place.
+        </FullScreenModal>
+      </Sample>
+      <Sample title="Progress">
+        <CircularProgressRing progressPercentage={65} progressText="65 %" />
+      </Sample>
+    </>
+  )
+}

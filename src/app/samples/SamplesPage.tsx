@@ -1,0 +1,50 @@
+import Box from '@mui/material/Box'
+import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
+import { FormSamples } from '#/app/samples/FormSamples.tsx'
+import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
+import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { tenantTable } from '#/tenant/tenantTable.ts'
+
+const choices = {
+  tenant: tenantTable.map(({ id, key }) => ({ value: String(id), label: `${id} ${key}` })),
+  version: ['1', '2'].map((value) => ({ value, label: `Version ${value}` })),
+  language: ['en-US', 'fr-CA'].map((value) => ({ value, label: value })),
+}
+
+/** Each choice opens the page anew: a brand is fixed at the start, as in the app. */
+const choose = (name: string, value: string) => {
+  const address = new URL(location.href)
+  address.searchParams.set(name, value)
+  location.assign(address)
+}
+
+interface SamplesPageProps {
+  chosen: Record<keyof typeof choices, string>
+}
+
+export function SamplesPage({ chosen }: SamplesPageProps) {
+  return (
+    <PageLayout footer header={{ headerId: 'samples', customScreenName: 'Samples', headerBackground: 'primary' }}>
+      <Box sx={{ display: 'flex', gap: '1rem', paddingTop: '1rem' }}>
+        {Object.entries(choices).map(([name, options]) => (
+          <NativeSelectField
+            key={name}
+            value={chosen[name as keyof typeof choices]}
+            onChange={(event) => choose(name, event.target.value)}
+            inputProps={{ 'aria-label': name }}
+          >
+            {options.map(({ value, label }) => (
+              <option key={value} value={value}>
+                {label}
+              </option>
+            ))}
+          </NativeSelectField>
+        ))}
+      </Box>
+      <FormSamples />
+      <ControlSamples />
+      <FrameSamples />
+    </PageLayout>
+  )
+}
