@@ -50,7 +50,8 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
 /** The component kit's theme of a tenant, made of its brand document and the font that start-up has chosen. */
 export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamily = {}) => {
   const brand = brandThemeOf(tenantId)
-  const { primary, secondary } = brand.colors
+  const { secondary } = brand.colors
+  // The colour of the brand's family is too light for text in some brands; this one is readable in all of them.
   const strong = brand.designSystem.atoms.button.activeBorderColor
   const family = name ?? 'HouschkaHeadMedium'
   const bold = { fontWeight: 700 }
@@ -58,7 +59,8 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
     brand,
     spacing,
     breakpoints: { values: { xs: 0, sm: 600, md: 768, lg: 1200, xl: 1536 } },
-    shape: { borderRadius: 12 },
+    // Fields are never as round as a brand's pill-shaped buttons.
+    shape: { borderRadius: Math.min(Number.parseInt(brand.designSystem.atoms.button.borderRadius), 12) },
     typography: {
       fontFamily: `${family}, Times New Roman`,
       h1: { fontSize: 28, ...bold },
@@ -75,10 +77,10 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
     palette: {
       common: { black: '#000', white: '#fff' },
       background: { paper: '#fff', default: 'rgba(255, 255, 255, 1)' },
-      primary: sameSteps(primary, '#fff'),
+      primary: sameSteps(strong, '#fff'),
       secondary: sameSteps(secondary, strong),
       error: { light: '#e57373', main: '#f44336', dark: '#d32f2f', contrastText: '#fff' },
-      text: { primary: 'rgba(0, 0, 0, 0.87)', secondary: 'rgba(0, 0, 0, 0.54)', disabled: 'rgba(0, 0, 0, 0.38)' },
+      text: { primary: 'rgba(0, 0, 0, 0.87)', secondary: 'rgba(0, 0, 0, 0.62)', disabled: 'rgba(0, 0, 0, 0.38)' },
     },
     components: {
       MuiCssBaseline: {
@@ -102,12 +104,24 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiTextField: { defaultProps: { fullWidth: true } },
       MuiInputBase: { styleOverrides: { root: { fontSize: 16 } } },
       MuiFormLabel: { styleOverrides: { root: { fontSize: 14, lineHeight: '23px', ...readableError } } },
+      // A label above its field is as large as the gap that the kit leaves for it.
+      MuiInputLabel: {
+        styleOverrides: {
+          outlined: { '&.MuiInputLabel-shrink': { transform: 'translate(14px, -8px) scale(0.86)' } },
+          standard: { '&.MuiInputLabel-shrink': { transform: 'translate(0, -1.5px) scale(0.86)' } },
+        },
+      },
       MuiFormHelperText: { styleOverrides: { root: readableError } },
       MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
       MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },
       MuiTab: { styleOverrides: { root: { fontSize: 20, ...bold, textTransform: 'none' } } },
       MuiBottomNavigationAction: { styleOverrides: { label: { fontSize: 14 } } },
       MuiLink: { styleOverrides: { root: { cursor: 'pointer' } } },
+      MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },
+      MuiCheckbox: { styleOverrides: { root: { padding: 10 } } },
+      MuiRadio: { styleOverrides: { root: { padding: 10 } } },
+      MuiNativeSelect: { styleOverrides: { icon: { fill: strong } } },
+      MuiSelect: { styleOverrides: { icon: { fill: strong } } },
       MuiSvgIcon: { styleOverrides: { root: { cursor: 'pointer' } } },
     },
   })
