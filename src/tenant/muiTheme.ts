@@ -104,13 +104,6 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiTextField: { defaultProps: { fullWidth: true } },
       MuiInputBase: { styleOverrides: { root: { fontSize: 16 } } },
       MuiFormLabel: { styleOverrides: { root: { fontSize: 14, lineHeight: '23px', ...readableError } } },
-      // A label above its field is as large as the gap that the kit leaves for it.
-      MuiInputLabel: {
-        styleOverrides: {
-          outlined: { '&.MuiInputLabel-shrink': { transform: 'translate(14px, -8px) scale(0.86)' } },
-          standard: { '&.MuiInputLabel-shrink': { transform: 'translate(0, -1.5px) scale(0.86)' } },
-        },
-      },
       MuiFormHelperText: { styleOverrides: { root: readableError } },
       MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
       MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },

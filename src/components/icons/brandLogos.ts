@@ -37,9 +37,12 @@ const wordMark = (word: string): SvgMarkup => {
     end += width + spacing
     return path
   })
-  const start = (150 - (end - spacing) * 1.25) / 2
+  const length = (end - spacing) * 1.25
+  // A long word is drawn smaller.
+  const box = Math.max(150, length + 4)
+  const start = (box - length) / 2
   const path = `<g transform="translate(${start} 1) scale(1.25)" fill="none" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</g>`
-  return { path, viewBox: '0 0 150 35', width: '6em', height: '3em' }
+  return { path, viewBox: `0 0 ${box} 35`, width: '6em', height: '3em' }
 }
 
 const words: Record<string, string> = {
