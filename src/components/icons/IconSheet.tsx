@@ -1,30 +1,75 @@
-import type { CSSProperties, ReactNode } from 'react'
+import type { AnimationItem } from 'lottie-web'
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type AnimationBundle, loadAnimations } from '#/components/icons/animation/bundle.ts'
+import { AnimationRegistry } from '#/components/icons/animations.ts'
 import { IconRegistry } from '#/components/icons/drawings.tsx'
 import * as fixedIcons from '#/components/icons/fixedIcons.tsx'
 
 const grid: CSSProperties = {
   display: 'grid',
-  gridTemplateColumns: 'repeat(auto-fill, minmax(8.5rem, 1fr))',
+  gridTemplateColumns: 'repeat(auto-fill, minmax(9rem, 1fr))',
   gap: '0.5rem',
 }
 
 function Cell({ name, children }: { name: string; children: ReactNode }) {
   return (
     <figure style={{ margin: 0, padding: '0.5rem', textAlign: 'center', background: '#9db4c0', borderRadius: 8 }}>
-      <div style={{ minHeight: 64, display: 'grid', placeItems: 'center' }}>{children}</div>
+      <div
+        style={{
+          height: 64,
+          overflow: 'hidden',
+          display: 'flex',
+          gap: '0.5rem',
+          alignItems: 'center',
+          justifyContent: 'center',
+        }}
+      >
+        {children}
+      </div>
       <figcaption style={{ font: '11px sans-serif', overflowWrap: 'anywhere' }}>{name}</figcaption>
     </figure>
   )
 }
 
-/** Every drawing at the size of a menu entry and at its own, for whoever draws. */
+interface FrameProps {
+  bundle: AnimationBundle
+  name: string
+  /** How far the animation has come, from 0 to 1. */
+  share: number
+  width: string
+  height: string
+  viewBox?: string
+}
+
+function Frame({ bundle, name, share, width, height, viewBox }: FrameProps) {
+  const box = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const item: AnimationItem = bundle.player.loadAnimation({
+      container: box.current!,
+      renderer: 'svg',
+      loop: false,
+      autoplay: false,
+      animationData: structuredClone(bundle.documents[name]),
+      rendererSettings: { preserveAspectRatio: 'xMidYMid slice', viewBoxSize: viewBox },
+    })
+    item.goToAndStop(share * (item.totalFrames - 1), true)
+    return () => item.destroy()
+  }, [bundle, name, share, viewBox])
+  return <div ref={box} style={{ width, height, overflow: 'hidden', outline: '1px dotted #ffffff80' }} />
+}
+
+const inMenu = (height = '34px') => (parseFloat(height) <= 50 ? '34px' : height)
+
+/** Every drawing at the size of a menu entry, and every animation frame by frame, for whoever draws. */
 export function IconSheet() {
-  const drawings = { ...IconRegistry, ...fixedIcons }
+  const [bundle, setBundle] = useState<AnimationBundle>()
+  useEffect(() => void loadAnimations().then(setBundle), [])
+  const used = Object.values(AnimationRegistry).filter((entry) => entry !== undefined)
   return (
     <main>
       <h1>Drawings</h1>
-      <div style={grid}>
-        {Object.entries(drawings).map(
+      <div style={{ ...grid, fontSize: 34 }}>
+        {Object.entries({ ...IconRegistry, ...fixedIcons }).map(
           ([name, Drawn]) =>
             Drawn && (
               <Cell key={name} name={name}>
@@ -32,6 +77,25 @@ export function IconSheet() {
               </Cell>
             ),
         )}
+      </div>
+      <h1>Animations</h1>
+      <div style={{ ...grid, gridTemplateColumns: 'repeat(auto-fill, minmax(34rem, 1fr))' }}>
+        {bundle &&
+          Object.keys(bundle.documents).map((name) => {
+            const { width = '160px', height, viewBox } = used.find((entry) => entry.document === name) ?? {}
+            return (
+              <Cell key={name} name={name}>
+                {[0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => (
+                  <Frame
+                    key={share}
+                    {...{ bundle, name, share, viewBox }}
+                    width={parseFloat(width) > 150 ? '80px' : width}
+                    height={inMenu(height)}
+                  />
+                ))}
+              </Cell>
+            )
+          })}
       </div>
     </main>
   )

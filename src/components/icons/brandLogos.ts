@@ -28,20 +28,33 @@ const letters: Record<string, [width: number, strokes: string]> = {
 
 const spacing = 3.2
 
-/** A word in the group's own lettering, centred in its box. */
-const wordMark = (word: string): SvgMarkup => {
+/** A word in the group's own lettering, around its own middle. */
+export const lettersOf = (word: string) => {
   let end = 0
-  const paths = Array.from(word, (letter) => {
+  const letterings = Array.from(word, (letter) => {
     const [width, strokes] = letters[letter]!
-    const path = `<path transform="translate(${end})" d="${strokes}"/>`
+    const start = end
     end += width + spacing
-    return path
+    return { strokes, start }
   })
-  const length = (end - spacing) * 1.25
+  const length = end - spacing
+  return {
+    length,
+    letterings: letterings.map(({ strokes, start }) => ({
+      strokes,
+      shift: [start - length / 2, -13] as [number, number],
+    })),
+  }
+}
+
+const wordMark = (word: string): SvgMarkup => {
+  const { length, letterings } = lettersOf(word)
+  const paths = letterings.map(
+    ({ strokes, shift }) => `<path transform="translate(${shift.join(' ')})" d="${strokes}"/>`,
+  )
   // A long word is drawn smaller.
-  const box = Math.max(150, length + 4)
-  const start = (box - length) / 2
-  const path = `<g transform="translate(${start} 1) scale(1.25)" fill="none" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</g>`
+  const box = Math.max(150, length * 1.25 + 4)
+  const path = `<g transform="translate(${box / 2} 17.25) scale(1.25)" fill="none" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</g>`
   return { path, viewBox: `0 0 ${box} 35`, width: '6em', height: '3em' }
 }
 

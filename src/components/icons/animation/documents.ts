@@ -1,1 +1,14 @@
-export const documents: Partial<Record<string, object>> = {}
+import { supportDocuments } from '#/components/icons/animation/documents/menuOfSupport.ts'
+import { workDocuments } from '#/components/icons/animation/documents/menuOfWork.ts'
+import { statusDocuments } from '#/components/icons/animation/documents/status.ts'
+import { tabDocuments } from '#/components/icons/animation/documents/tabs.ts'
+import { tileDocuments } from '#/components/icons/animation/documents/tiles.ts'
+
+/** What the registry's entries and the screens name. */
+export const documents: Partial<Record<string, object>> = {
+  ...statusDocuments,
+  ...tabDocuments,
+  ...tileDocuments,
+  ...workDocuments,
+  ...supportDocuments,
+}
