@@ -29,6 +29,15 @@ export const background = (brand: ThemeName, width = 1080, height = 1920) => {
   )
 }
 
+/** A light page with a trace of the symbol, for dark text. */
+export const page = (brand: ThemeName) =>
+  drawing(
+    1080,
+    1920,
+    `<rect width="1080" height="1920" fill="${looks[brand].soft}"/>` +
+      symbol(brand, 380, 1000, 1100, looks[brand].accent, 0.16),
+  )
+
 /** The symbol alone, to lie at the right edge of a header. */
 export const headerMark = (brand: ThemeName) =>
   drawing(300, 200, symbol(brand, 70, -50, 300, looks[brand].band[1], 0.45))

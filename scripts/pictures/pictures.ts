@@ -1,6 +1,6 @@
 import { tenantTable, type ThemeName } from '../../src/tenant/tenantTable.ts'
 import { looks } from '../../src/tenant/themes/looks.ts'
-import { appIcon, background, headerMark, pinnedIcon, splash } from './brandPictures.ts'
+import { appIcon, background, headerMark, page, pinnedIcon, splash } from './brandPictures.ts'
 import { people } from './people.ts'
 import {
   avatar,
@@ -18,6 +18,7 @@ type Draw = () => string
 
 const ofBrand = (brand: ThemeName): Record<string, Draw> => ({
   [`images/home/${brand}/background.svg`]: () => background(brand),
+  [`images/home/${brand}/page.svg`]: () => page(brand),
   [`images/home/${brand}/header.svg`]: () => headerMark(brand),
   [`images/home/${brand}/people.svg`]: () => people(brand),
 })

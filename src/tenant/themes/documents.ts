@@ -11,9 +11,12 @@ const brand = (name: ThemeName, differences: Differences<BrandTheme> = {}) =>
 
 export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
   general: brand('general'),
-  halvexCA: brand('halvexCA'),
+  halvexCA: brand('halvexCA', { pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } } }),
   halvexUS: brand('halvexUS', {
-    pages: { getStartedOnboarding: { fontList: ['SignPainterHouseScript', 'BradleyHandITCTTBold'] } },
+    pages: {
+      changeTenant: { backgroundUrl: '/home/halvexUS/page.svg' },
+      getStartedOnboarding: { fontList: ['SignPainterHouseScript', 'BradleyHandITCTTBold'] },
+    },
     designSystem: {
       atoms: {
         dialog: { position: 'absolute', bottom: '0', margin: '0', borderRadius: '20px 20px 0 0', padding: '1rem 0' },

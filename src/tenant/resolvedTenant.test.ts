@@ -1,0 +1,49 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+
+vi.stubEnv('ENV_BRAND', 'Halvex')
+vi.stubEnv('TENANT_ALIASES', '{"halvex":"alias of 100","borund":"alias of 117"}')
+const stored = new Map<string, string>()
+vi.stubGlobal('localStorage', { getItem: (key: string) => stored.get(key) ?? null })
+const { resolveTenant } = await import('#/tenant/resolvedTenant.ts')
+const { getThemeName } = await import('#/tenant/tenantTable.ts')
+
+beforeEach(() => stored.clear())
+
+const ofBuild = { tenantId: 100, tenantAlias: 'alias of 100', tenantName: 'halvex', isDefault: true }
+
+it.each([
+  { start: 'the first start', storage: {}, expected: ofBuild },
+  {
+    start: 'a later start without a choice',
+    storage: { tenantId: '100', tenantAlias: 'alias of 100', selectedTenantId: '' },
+    expected: ofBuild,
+  },
+  {
+    start: 'a chosen tenant',
+    storage: { tenantId: '117', selectedTenantId: '117' },
+    expected: { tenantId: 117, tenantAlias: 'alias of 117', tenantName: 'borund', isDefault: false },
+  },
+  {
+    start: "the build's own tenant, chosen",
+    storage: { tenantId: '100', selectedTenantId: '100' },
+    expected: { ...ofBuild, isDefault: false },
+  },
+  {
+    start: 'a chosen tenant that this build does not know',
+    storage: { tenantId: '500', tenantAlias: 'from the backend', selectedTenantId: '500' },
+    expected: { tenantId: 500, tenantAlias: 'from the backend', tenantName: '', isDefault: false },
+  },
+])('resolves the tenant of $start', ({ storage, expected }) => {
+  for (const [key, value] of Object.entries(storage)) stored.set(key, value)
+  expect(resolveTenant()).toEqual(expected)
+})
+
+it('gives a tenant without a brand of its own the general one', () => {
+  expect([100, 101, 122, 94, 500].map(getThemeName)).toEqual([
+    'halvexCA',
+    'halvexUS',
+    'wextonFray',
+    'general',
+    'general',
+  ])
+})
