@@ -9,6 +9,7 @@ interface BrowserRequest {
   options?: Record<string, string | boolean>
   /** Put into every page that the window loads. */
   style?: string
+  script?: string
   onExit?: () => void
 }
 
@@ -28,11 +29,13 @@ const windowOptions = (url: string, options: BrowserRequest['options'] = {}): Op
 const styleScript = (style: string) =>
   `document.head.append(Object.assign(document.createElement('style'), { textContent: ${JSON.stringify(style)} }))`
 
-export const openBrowser = async (address: string, { options, style, onExit }: BrowserRequest = {}) => {
+export const openBrowser = async (address: string, { options, style, script, onExit }: BrowserRequest = {}) => {
   if (!isPhone) return void window.open(address, '_blank', 'noopener')
   const { id } = (await plugin.openWebView(windowOptions(address, options))) as { id?: string }
   const loaded = await plugin.addListener('browserPageLoaded', (event) => {
-    if (style && event.id === id) void plugin.executeScript({ id, code: styleScript(style) })
+    if (event.id !== id) return
+    if (style) void plugin.executeScript({ id, code: styleScript(style) })
+    if (script) void plugin.executeScript({ id, code: script })
   })
   const closed = await plugin.addListener('closeEvent', (event) => {
     if (event.id !== id) return

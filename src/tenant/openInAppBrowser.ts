@@ -1,4 +1,7 @@
+import { DevicePlatform } from '#/lib/enumerations.ts'
 import { openBrowser } from '#/phone/inAppBrowser.ts'
+import { getDevicePlatform } from '#/phone/platform.ts'
+import { hasBottomSafeArea } from '#/phone/safeArea.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
 import { brandThemeOf } from '#/tenant/brandTheme.ts'
 
@@ -6,11 +9,18 @@ import { brandThemeOf } from '#/tenant/brandTheme.ts'
 type BrowserOptions = Record<string, string | boolean>
 
 /** Leaves room for the browser's footer below pages that fix a banner there. */
-const bannerStyle = `
+const bannerStyle = () => `
 #cookieChoiceInfo { padding-bottom: 5rem !important }
 #adroll_consent_banner { padding-bottom: 3rem !important }
 .cookie-msg.open { margin-bottom: 3rem }
-.close_button { height: 4rem !important }`
+.close_button { height: 4rem !important }
+${hasBottomSafeArea() ? 'body { margin-top: 4rem }' : ''}`
+
+/** A list that loads more as it is scrolled ends with room for the close button. */
+const roomBelowList = `
+document.querySelector('.article-list')?.append(
+  Object.assign(document.createElement('div'), { className: 'close_button' }),
+)`
 
 /** Opens an outside page above the app, in the brand's colours. */
 export const openInAppBrowser = (address: string, options: BrowserOptions = {}, onExit?: () => void) => {
@@ -28,7 +38,8 @@ export const openInAppBrowser = (address: string, options: BrowserOptions = {}, 
       zoom: 'no',
       ...options,
     },
-    style: bannerStyle,
+    style: bannerStyle(),
+    script: options.hasLoadMore && getDevicePlatform() === DevicePlatform.android ? roomBelowList : undefined,
     onExit,
   })
 }

@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next'
 import { ErrorPage } from '#/app/ErrorBoundary.tsx'
 import { useTenantChoice } from '#/app/tenantPicker/useTenantChoice.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -45,7 +44,7 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
     >
       <Box className="feature feature-change-tenant" sx={{ padding: '1.5rem 0', maxWidth: 768, margin: '0 auto' }}>
         {!isGuest() && <LanguageSelector />}
-        <BrandLogo />
+        <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="Logo" width="56" height="56" />
         <AppTypography component="h1" variant="h2">
           {t('HeadTitleText')}
         </AppTypography>
