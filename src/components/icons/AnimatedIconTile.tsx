@@ -1,8 +1,10 @@
+import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import { useState } from 'react'
 import type { IconStyle } from '#/components/icons/drawings.tsx'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { Palette } from '#/components/text/palette.ts'
 
 interface AnimatedIconTileProps {
   iconName: IconKey
@@ -47,8 +49,11 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
           backgroundColor: theme.brand.pages.homePage.muiPaperbackgroundColor,
           filter: theme.brand.pages.homePage.muiPaperFilter,
         }),
-        '& svg': { height: '2rem' },
-        ...(strokeColor && { '& path, & rect': { stroke: strokeColor, fill: strokeColor } }),
+        '& svg[height$="em"]': { height: '2rem' },
+        ...(strokeColor && { '& path': { stroke: strokeColor, fill: strokeColor } }),
+        [theme.breakpoints.up('md')]: {
+          '& path': { stroke: Palette.base.darkRed, fill: Palette.base.darkRed },
+        },
       })}
     >
       <TenantIcon
@@ -58,9 +63,9 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
         wrapperCallback={finish}
         resetAnimation={props.resetAnimation}
       />
-      <span id={props.id} style={{ fontSize, color: labelColor }}>
+      <Box component="span" id={props.id} sx={{ fontSize, color: { xs: labelColor, md: Palette.base.black } }}>
         {title}
-      </span>
+      </Box>
     </ButtonBase>
   )
 }

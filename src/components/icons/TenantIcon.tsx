@@ -21,7 +21,7 @@ export function TenantIcon(props: TenantIconProps) {
   const { tenantVectorName, styleProps = {}, tenantNumber, wrapperClicked = false, resetAnimation } = props
   const { drawing: Drawn, animation } = resolveIcon(tenantVectorName, tenantNumber)
   const callBack = useEffectEvent(() => props.wrapperCallback?.())
-  const canPlay = Boolean(animation && getAnimations()?.documents[animation.document])
+  const canPlay = Boolean(animation?.document && getAnimations()?.documents[animation.document])
 
   useEffect(() => {
     if (wrapperClicked && !canPlay) callBack()

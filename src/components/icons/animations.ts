@@ -1,8 +1,8 @@
-import { AnalyticsAction } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 
 export interface AnimationEntry {
   /** The name of its document. */
-  document: string
+  document?: string
   width?: string
   height?: string
   /** The part of the document to show. */
@@ -82,3 +82,14 @@ const entryOf = ([, document, size = '', more]: Row): AnimationEntry => {
 export const AnimationRegistry: Partial<Record<string, AnimationEntry>> = Object.fromEntries(
   rows.flatMap((row) => row[0].split(' ').map((name) => [name, entryOf(row)])),
 )
+
+/** What a picture does by itself when it has played. The tabs' pictures stay on the page that they lead to. */
+export const completeAnimation = (
+  { footerEvent, path }: AnimationEntry,
+  navigate: (path: string) => void,
+  label?: string,
+  currentPath?: string,
+) => {
+  if (footerEvent) trackEvent(AnalyticsCategory.navigation, footerEvent, label)
+  if (path && !(footerEvent && path === currentPath)) navigate(path)
+}

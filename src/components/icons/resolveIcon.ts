@@ -6,6 +6,7 @@ import { getStoredTenantId } from '#/store/storage.ts'
 
 interface ResolvedIcon {
   drawing?: Drawing
+  /** Without a document where the tenant names an animation that doesn't exist. */
   animation?: AnimationEntry
 }
 
@@ -16,8 +17,7 @@ export const resolveIcon = (
 ): ResolvedIcon => {
   const entry = key && tenantId ? TenantIconMap.icons[tenantId]?.[key] : undefined
   if (!entry) return {}
-  if (entry.type === 'SVG') return { drawing: IconRegistry[entry.name] }
-  const animation = AnimationRegistry[entry.name]
-  if (!animation) console.warn(`Couldn't find icon Lottie Icon Props for icon ${key}`)
-  return { animation }
+  return entry.type === 'SVG'
+    ? { drawing: IconRegistry[entry.name] }
+    : { animation: AnimationRegistry[entry.name] ?? {} }
 }

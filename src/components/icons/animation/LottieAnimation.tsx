@@ -7,9 +7,18 @@ export interface LottieAnimationProps {
   document?: string
   width?: string | number
   height?: string | number
+  /** The part of the document to show. */
   viewBox?: string
   shouldAutoPlay?: boolean
   shouldPlay?: boolean
+  isPaused?: boolean
+  /** Back to the first frame. */
+  isStopped?: boolean
+  /** Plays these frames only. */
+  segments?: [first: number, last: number]
+  speed?: number
+  /** A negative one plays backwards. */
+  direction?: 1 | -1
   animationCompletedCallback?: () => void
   /** A change of it starts over from the first frame. */
   resetAnimation?: unknown
@@ -17,6 +26,8 @@ export interface LottieAnimationProps {
   isClickToPauseDisabled?: boolean
   className?: string
   style?: CSSProperties
+  title?: string
+  /** Without one the picture is decoration. */
   ariaLabel?: string
 }
 
@@ -33,19 +44,24 @@ const subscribe = (onArrival: () => void) => {
 
 /** Plays one animation; an empty box until the animations have arrived. */
 export function LottieAnimation(props: LottieAnimationProps) {
-  const {
-    document,
-    viewBox,
-    shouldAutoPlay = false,
-    shouldPlay = false,
-    resetAnimation,
-    isClickToPauseDisabled,
-  } = props
+  const { document, viewBox, shouldAutoPlay = false, resetAnimation, isClickToPauseDisabled } = props
+  const { shouldPlay, isPaused, isStopped, segments, speed = 1, direction = 1 } = props
+  const [first, last] = segments ?? []
   const box = useRef<HTMLDivElement>(null)
   const item = useRef<AnimationItem>(undefined)
   const animations = useSyncExternalStore(subscribe, getAnimations)
   const complete = useEffectEvent(() => props.animationCompletedCallback?.())
-  const play = useEffectEvent((animation: AnimationItem) => shouldPlay && animation.play())
+
+  const steer = useEffectEvent(() => {
+    const animation = item.current
+    if (!animation) return
+    animation.setSpeed(speed)
+    animation.setDirection(direction)
+    if (isStopped) animation.stop()
+    else if (segments) animation.playSegments(segments, true)
+    else if (shouldPlay) animation.play()
+    if (isPaused) animation.pause()
+  })
 
   useEffect(() => {
     const data = document && animations?.documents[document]
@@ -61,9 +77,14 @@ export function LottieAnimation(props: LottieAnimationProps) {
     })
     animation.addEventListener('complete', complete)
     item.current = animation
-    play(animation)
-    return () => animation.destroy()
+    steer()
+    return () => {
+      item.current = undefined
+      animation.destroy()
+    }
   }, [animations, document, shouldAutoPlay, viewBox, resetAnimation])
+
+  useEffect(() => steer(), [shouldPlay, isPaused, isStopped, first, last, speed, direction])
 
   useEffect(() => {
     const picture = box.current
@@ -73,14 +94,11 @@ export function LottieAnimation(props: LottieAnimationProps) {
     return () => picture?.removeEventListener('click', togglePause)
   }, [isClickToPauseDisabled])
 
-  useEffect(() => {
-    if (shouldPlay) item.current?.play()
-  }, [shouldPlay])
-
   return (
     <div
       ref={box}
       className={props.className}
+      title={props.title}
       role={props.ariaLabel ? 'img' : undefined}
       aria-label={props.ariaLabel}
       aria-hidden={!props.ariaLabel}
