@@ -1,0 +1,3 @@
+import { preload } from '../preloader.js'
+
+preload('#fff', ['#FFF', '#FFF', '#FFF'])
