@@ -15,10 +15,18 @@ export const confirmationMail = (account: Account) => ({
   link: mailLink('/verify/email', account),
 })
 
+const mostWrongPasswords = 6
+
 const signedIn = async (c: Context, facts: Facts) => {
   const { email, password } = await c.req.json<{ email: string; password: string }>()
   const account = findByEmail(facts.accounts, email) ?? refuse(401, 'UserNotFoundError')
-  if (account.password !== password) refuse(401, 'BadCredentialsError')
+  if (account.wrongPasswords >= mostWrongPasswords) refuse(401, 'AccountLockedError')
+  if (account.password !== password) {
+    account.wrongPasswords++
+    const isLastWarning = account.wrongPasswords === mostWrongPasswords - 1
+    refuse(401, isLastWarning ? 'UserNotFoundLastAttemptError' : 'BadCredentialsError')
+  }
+  account.wrongPasswords = 0
   return account
 }
 
@@ -29,7 +37,7 @@ const changePassword = (account: Account, password: string) => {
   const fault = passwordFault(password)
   if (fault) refuse(400, fault)
   if (account.password === password) refuse(400, 'PasswordHistoryMatchError')
-  Object.assign(account, { password, requirePasswordUpdate: false })
+  Object.assign(account, { password, requirePasswordUpdate: false, wrongPasswords: 0 })
 }
 
 export const authEndpoints: Endpoints = (api, facts) => {
@@ -76,7 +84,7 @@ export const authEndpoints: Endpoints = (api, facts) => {
   })
   api.post('/auth/confirm-password', async (c) => {
     const { id, password } = await c.req.json<{ id: string; password: string }>()
-    return accountOf(id).password === password ? c.json(true) : refuse(401, 'BadCredentialsError')
+    return c.json({ passwordValid: accountOf(id).password === password })
   })
   api.post('/auth/change-email', async (c) => {
     const { email, newEmail, password } = await c.req.json<Record<string, string>>()

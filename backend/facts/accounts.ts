@@ -10,6 +10,8 @@ export interface Account {
   purpose: string
   password: string
   isEmailConfirmed: boolean
+  /** Wrong passwords since the last sign-in; the sixth locks the account. */
+  wrongPasswords: number
   requirePasswordUpdate: boolean
   /** A changed address that waits for its confirmation. */
   newEmail?: string
@@ -36,6 +38,7 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
     purpose: '',
     password: commonPassword,
     isEmailConfirmed: true,
+    wrongPasswords: 0,
     requirePasswordUpdate: false,
     user: {
       id,

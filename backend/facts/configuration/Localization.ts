@@ -10,7 +10,16 @@ export const localization: ConfigurationEntry = {
     fallbackLng: 'en-US',
     whitelist: ['en-US'],
     languages: [english],
-    selectorPlacement: 'header',
+    selectorPlacement: ['/', '/home', '/login'],
   } satisfies LocalizationConfig,
-  tenants: { 100: { config: { whitelist: ['en-US', 'fr-CA'], languages: [english, french] } } },
+  tenants: {
+    100: {
+      config: {
+        whitelist: ['en-US', 'fr-CA'],
+        languages: [english, french],
+        phoneFormat: String.raw`^(\d{3})(\d{3})(\d{4})$`,
+        postalCodeFormat: String.raw`^([A-Z]\d[A-Z])(\d[A-Z]\d)$`,
+      },
+    },
+  },
 }

@@ -29,4 +29,6 @@ export const accountCreation: ConfigurationEntry = {
       ],
     },
   },
+  // The identity provider asks for the details itself.
+  tenants: { 101: { config: { personalDetails: undefined } }, 117: { config: { personalDetails: undefined } } },
 }

@@ -18,10 +18,14 @@ interface ToastProps {
   onClose: () => void
 }
 
+/** Some messages come as text keys, others as plain text. */
+const isKey = (text: string) => /^[\w-]+:\S+$/.test(text)
+
 /** A toast closes by itself, by a tap, or by dragging it away. */
 export function Toast({ kind, message, onClose }: ToastProps) {
   const { t } = useTranslation('common')
   const drag = useDragAway(onClose)
+  const show = (text: string) => (isKey(text) ? t(text) : text)
   const { severity, duration, color } = kinds[kind]
   return (
     <Snackbar
@@ -38,15 +42,15 @@ export function Toast({ kind, message, onClose }: ToastProps) {
         variant="filled"
         onClick={onClose}
         onClose={kind === 'error' ? onClose : undefined}
-        closeText={t('close')}
+        closeText={t('aria-labels.close')}
         sx={{ width: '100%', backgroundColor: color, cursor: 'pointer', touchAction: 'pan-y' }}
       >
         <Typography variant="caption" component="p" sx={{ fontWeight: 700 }}>
-          {t(message.title)}
+          {show(message.title)}
         </Typography>
         {message.message && (
           <Typography variant="caption" component="p">
-            {t(message.message)}
+            {show(message.message)}
           </Typography>
         )}
       </Alert>

@@ -68,7 +68,8 @@ export interface LocalizationConfig {
   whitelist?: string[]
   i18nVersion?: string
   languages?: LanguageOption[]
-  selectorPlacement?: string
+  /** The paths on which the header offers the languages. */
+  selectorPlacement?: string[]
   phoneFormat?: string
   postalCodeFormat?: string
 }

@@ -43,7 +43,9 @@ export function LinkAccountSearchScreen() {
   const [step, setStep] = useState<Step>('search')
   const [isBusy, setBusy] = useState(false)
 
-  if (!isIdpEnabled && !password) return <Navigate to="/link-account/confirm-password" state={{ backPath }} replace />
+  // The last panel empties the record, the password included, before it leaves.
+  if (step === 'search' && !isIdpEnabled && !password)
+    return <Navigate to="/link-account/confirm-password" state={{ backPath }} replace />
 
   const showResult = (result: LinkResult) => {
     trackLink((linkResults[result] as { event?: string }).event)

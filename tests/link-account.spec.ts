@@ -1,0 +1,50 @@
+import { expect, type Page } from '@playwright/test'
+import { commonPassword } from '../backend/facts/accounts.ts'
+import { signIn, test } from './backend.ts'
+
+const search = async (page: Page, lastName = 'Moreau') => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/link-account')
+  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByLabel('First name').fill('Casey')
+  await page.getByLabel('Last name').fill(lastName)
+  await page.getByLabel(/Social insurance number/).fill('123456789')
+  await page.getByLabel('Post code').fill('m5v 2t6')
+  await page.getByRole('button', { name: 'Search' }).click()
+}
+
+const expectLinked = async (page: Page) => {
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect(page.getByText('All done!')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"linkedAssociate"')
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page).toHaveURL(/#\/home$/)
+}
+
+test('an account is linked by the employee id', async ({ page }) => {
+  await search(page)
+  const submit = page.getByRole('button', { name: 'Submit' })
+  await expect(submit).toBeDisabled()
+  await page.getByRole('textbox', { name: 'Employee ID' }).fill('E1001')
+  await submit.click()
+  await expectLinked(page)
+})
+
+test('an account is linked by a code, and a missing login is made once', async ({ page, backend }) => {
+  backend.facts.associateRecords[0]!.UserID = null
+  await search(page)
+  await page.getByRole('radio', { name: /Send a code/ }).click()
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await page.getByLabel('Code', { exact: true }).fill('123456')
+  await page.getByRole('button', { name: 'Confirm the code' }).click()
+  await expectLinked(page)
+  expect(backend.callsTo(/create-account/)).toHaveLength(1)
+  expect(JSON.parse(backend.callsTo(/^POST .*\/link-account$/)[0]!.body!)).toMatchObject({ createdAccount: true })
+})
+
+test('a record that is not found leaves the role as it was', async ({ page }) => {
+  await search(page, 'Nobody')
+  await expect(page.getByText('We could not match you')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"candidate"')
+})

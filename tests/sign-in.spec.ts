@@ -1,0 +1,122 @@
+import { expect, type Page } from '@playwright/test'
+import { commonPassword } from '../backend/facts/accounts.ts'
+import { chooseTenant, signIn, test } from './backend.ts'
+
+const signInAs = async (page: Page, name: string, password = commonPassword) => {
+  await page.goto('/#/login')
+  await page.getByLabel('E-mail address').fill(`${name}@example.com`)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+}
+
+const route = (page: Page) => new URL(page.url()).hash
+
+test('an own account signs in and goes on to where it was kept from', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await page.goto('/#/timesheets')
+  await expect(page).toHaveURL(/#\/$/)
+  await signInAs(page, 'candidate')
+  await expect(page).toHaveURL(/#\/timesheets$/)
+  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
+  expect(stored).toMatchObject({ role: '"candidate"', emailAddress: 'candidate@example.com' })
+  expect(backend.callsTo(/^GET tenant\/100\/user\/u1\/featureConfiguration/)).toHaveLength(1)
+})
+
+test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await signInAs(page, 'candidate', 'wrong')
+  await expect(page.getByRole('alert')).toContainText("don't belong together")
+  await expect(page.getByLabel('E-mail address')).toHaveValue('candidate@example.com')
+  for (let tries = 2; tries <= 6; tries++) {
+    await page.getByRole('button', { name: 'Sign in' }).click()
+    await expect.poll(() => backend.callsTo(/login-nam/)).toHaveLength(tries)
+  }
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  await expect(page.getByRole('alert')).toContainText('locked')
+})
+
+test('an unconfirmed address gets its e-mail again, and the form back as it was', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await signInAs(page, 'unconfirmed')
+  await page.getByRole('button', { name: 'Send the e-mail again' }).click()
+  await expect(page.getByText('We have sent the e-mail again')).toBeVisible()
+  expect(backend.callsTo(/generate-confirmation-mail/)).toHaveLength(1)
+  await page.getByRole('button', { name: 'Back to sign-in' }).click()
+  await expect(page.getByLabel('E-mail address')).toHaveValue('unconfirmed@example.com')
+})
+
+test('a password that has run out is renewed before going on', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await signInAs(page, 'newpassword')
+  await expect(page).toHaveURL(/force-update/)
+  const save = page.getByRole('button', { name: 'Save password' })
+  await page.getByLabel('New password', { exact: true }).fill('Fresh-start-1')
+  await page.getByLabel('New password, once more').fill('Fresh-start-2')
+  await page.getByLabel('New password, once more').blur()
+  await expect(page.getByText("The passwords don't match")).toBeVisible()
+  await expect(save).toBeDisabled()
+  // A changed password is judged against its confirmation anew.
+  await page.getByLabel('New password', { exact: true }).fill('Fresh-start-2')
+  await save.click()
+  await expect(page).toHaveURL(/#\/home$/)
+  expect(backend.callsTo(/^POST auth\/update-password/)).toHaveLength(1)
+})
+
+test('a forgotten password is reset by the link of the e-mail', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await page.goto('/#/password/forgot')
+  await page.getByLabel('E-mail address').fill('candidate@example.com')
+  await page.getByRole('button', { name: 'Send the link' }).click()
+  await expect(page.getByText('Check your inbox')).toBeVisible()
+  await page.getByRole('button', { name: 'Send it again' }).click()
+  await expect(page.getByRole('link', { name: 'Back to sign-in' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Send it again' })).toBeHidden()
+  expect(backend.callsTo(/forgot-password/)).toHaveLength(2)
+
+  await page.goto('/#/password/reset?tenantId=100&code=a%2Bb==')
+  await page.getByLabel('New password', { exact: true }).fill('Fresh-start-1')
+  await page.getByLabel('New password, once more').fill('Fresh-start-1')
+  await page.getByRole('button', { name: 'Save password' }).click()
+  await expect.poll(() => backend.callsTo(/reset-password/)).toHaveLength(1)
+  expect(JSON.parse(backend.callsTo(/reset-password/)[0]!.body!)).toMatchObject({ resetCode: 'a%2Bb==' })
+})
+
+test('a reset link without its code leads to the start page', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/password/reset?tenantId=100')
+  await expect(page.getByText('Missing required parameters')).toBeVisible()
+  expect(route(page)).toBe('#/')
+})
+
+test.describe('confirmation links', () => {
+  test('send their code once, as it stands', async ({ page, backend }) => {
+    await chooseTenant(page)
+    await page.goto('/#/verify/email?tenantId=100&code=unknown%3D==')
+    await expect(page.getByText('Network error')).toBeVisible()
+    await expect(page).toHaveURL(/#\/$/)
+    expect(backend.callsTo(/confirm-email/).map(({ path }) => path)).toEqual([
+      'tenant/100/user/confirm-email?code=unknown%3D==',
+    ])
+  })
+
+  test('lead to no other endpoint', async ({ page, backend }) => {
+    await chooseTenant(page)
+    await page.goto('/#/verify/email?tenantId=100/user/u1&code=x')
+    await expect(page.getByText('Account verification failed.')).toBeVisible()
+    expect(backend.callsTo(/^POST/)).toHaveLength(0)
+  })
+})
+
+test('signing out asks first, and forgets the user', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await signIn(page, 'candidate', { tenantId: 196 })
+  await page.goto('/#/account-settings/confirm-password')
+  await expect(page.getByRole('heading', { name: 'Confirm your password' }).first()).toBeVisible()
+  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect.poll(() => backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
+  await expect(page).toHaveURL(/#\/$/)
+  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
+  expect(stored).not.toHaveProperty('role')
+  expect(stored).not.toHaveProperty('idToken')
+})

@@ -1,0 +1,78 @@
+import { expect, type Page } from '@playwright/test'
+import { chooseTenant, test } from './backend.ts'
+
+const fillAccount = async (page: Page, email: string) => {
+  await page.getByLabel('E-mail address', { exact: true }).fill(email)
+  await page.getByLabel('E-mail address, once more').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill('Fresh-start-1')
+  await page.getByLabel('Password, once more').fill('Fresh-start-1')
+  await page.getByLabel('Terms of use').click()
+}
+
+test('the standard form tells of a taken address, and goes on to the details', async ({ page, backend }) => {
+  await chooseTenant(page, 116)
+  await page.goto('/#/account/sign-up')
+  await fillAccount(page, 'candidate@example.com')
+  const next = page.getByRole('button', { name: 'Continue to your details' })
+  await expect(page.getByText('There is already an account with this e-mail address')).toBeVisible()
+  await expect(next).toBeDisabled()
+  await page.getByLabel('E-mail address', { exact: true }).fill('new@example.com')
+  await page.getByLabel('E-mail address, once more').fill('new@example.com')
+  await next.click()
+  await expect(page).toHaveURL(/personal-details/)
+  const asked = backend.callsTo(/verify-email/).map(({ path }) => path.split('email=')[1])
+  expect(asked.filter((address) => address === 'candidate%40example.com')).toHaveLength(1)
+})
+
+test('the eligibility form sends a known address to the sign-in', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/account/sign-up')
+  await page.getByLabel('E-mail address', { exact: true }).fill('candidate@example.com')
+  await page.getByLabel('E-mail address, once more').focus()
+  await expect(page).toHaveURL(/#\/login$/)
+  await expect(page.getByText('Good news!')).toBeVisible()
+  await expect(page.getByLabel('E-mail address')).toHaveValue('candidate@example.com')
+})
+
+test('an account is made with its details, and waits for its confirmation', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await page.goto('/#/account/sign-up')
+  await fillAccount(page, 'New@example.com')
+  await page.getByLabel('E-mail address, once more').fill('new@Example.com')
+  await page.getByLabel('Yes, I am').click()
+  await page.getByLabel('Yes', { exact: true }).click()
+  await page.getByRole('button', { name: 'Continue to your details' }).click()
+
+  await page.getByLabel('First name').fill('Robin')
+  await page.getByLabel('Last name').fill('Łukasz')
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill('can')
+  await page.getByRole('button', { name: 'Canada' }).click()
+  await expect(page.getByLabel('Code')).toHaveValue(/\+1/)
+  await expect(page.getByLabel('First name')).toHaveValue('Robin')
+  await page.getByLabel('City').click()
+  await page.getByPlaceholder('Search').fill('tor')
+  await page.getByRole('button', { name: 'Toronto' }).click()
+  await page.getByLabel('Phone number').pressSequentially('416-555 0142x')
+  await page.getByLabel(/Industries/).click()
+  await page.getByPlaceholder(/industry/).fill('care')
+  await page.getByRole('button', { name: /care/i }).first().click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await page.getByRole('button', { name: 'Create account' }).click()
+  await expect(page.getByText('Open its link to confirm your address')).toBeVisible({ timeout: 10_000 })
+
+  const [creation] = backend.callsTo(/^POST tenant\/100\/user$/)
+  expect(JSON.parse(creation!.body!)).toMatchObject({
+    email: 'New@example.com',
+    name: 'Robin Łukasz',
+    country: 'Canada',
+    city: 'Toronto',
+    phone: '4165550142',
+    industries: [expect.any(String)],
+    smsPreferences: false,
+  })
+  const confirmation = backend.facts.mails.at(-1)!
+  await page.goto(`/#${confirmation.link}`)
+  await expect(page).toHaveURL(/#\/$/)
+  expect(backend.facts.accounts.at(-1)).toMatchObject({ isEmailConfirmed: true })
+})
