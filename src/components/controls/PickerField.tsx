@@ -34,6 +34,7 @@ export default function PickerField(props: FormFieldProps) {
   return (
     <LocalizationProvider dateAdapter={AdapterDayjs} adapterLocale={dayjs.locale()} localeText={localeText}>
       <Picker
+        {...(!isDate && { ampm: /a/i.test(displayFormat) })}
         {...options}
         {...limits}
         format={displayFormat}

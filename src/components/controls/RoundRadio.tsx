@@ -20,7 +20,11 @@ export function RoundRadio(props: RadioProps) {
           <span style={{ width: 20, height: 20, borderRadius: '50%', backgroundColor: '#43b02a' }} />
         </span>
       }
-      sx={{ '&:hover': { backgroundColor: 'transparent' }, '&.Mui-disabled span': { backgroundColor: '#e4e6eb' } }}
+      sx={{
+        '&:hover': { backgroundColor: 'transparent' },
+        '&.Mui-disabled > span': { backgroundColor: '#e4e6eb' },
+        '&.Mui-focusVisible > span': { outline: '2px solid #1a73e8', outlineOffset: 2 },
+      }}
       {...props}
     />
   )

@@ -1,7 +1,7 @@
 import Cancel from '@mui/icons-material/Cancel'
-import ButtonBase from '@mui/material/ButtonBase'
-import Chip from '@mui/material/Chip'
-import type { SyntheticEvent } from 'react'
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import type { MouseEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 export interface Tag {
@@ -18,31 +18,30 @@ interface TagChipProps extends Pick<Tag, 'id'> {
 /** A removable chip; its closing doesn't reach the control around it. */
 export function TagChip({ id, label, closeClickHandler, disabled }: TagChipProps) {
   const { t } = useTranslation('common')
-  const close = (event: SyntheticEvent) => {
+  const close = (event: MouseEvent) => {
     event.preventDefault()
     event.stopPropagation()
     closeClickHandler({ id, name: label })
   }
   return (
-    <Chip
-      label={label}
-      disabled={disabled}
-      onDelete={close}
-      deleteIcon={
-        <ButtonBase aria-label={`${t('delete')} ${label}`}>
-          <Cancel fontSize="small" />
-        </ButtonBase>
-      }
+    <Box
+      component="span"
       sx={{
-        height: 36,
+        display: 'inline-flex',
+        alignItems: 'center',
+        paddingLeft: '0.75rem',
+        borderRadius: 18,
         fontSize: 14,
         fontWeight: 700,
-        backgroundColor: 'rgb(221, 221, 221)',
-        '&:hover': { backgroundColor: 'rgb(202, 202, 202)' },
-        '&.Mui-disabled': { backgroundColor: 'rgb(241, 241, 241)' },
-        // A finger needs more room than the cross takes.
-        '& .MuiChip-deleteIcon': { width: 36, height: 36, margin: '0 0 0 -6px', borderRadius: 18, color: '#5b6272' },
+        color: disabled ? 'text.disabled' : 'text.primary',
+        backgroundColor: disabled ? 'rgb(241, 241, 241)' : 'rgb(221, 221, 221)',
+        '&:hover': disabled ? {} : { backgroundColor: 'rgb(202, 202, 202)' },
       }}
-    />
+    >
+      {label}
+      <IconButton size="small" disabled={disabled} onClick={close} aria-label={`${t('delete')} ${label}`}>
+        <Cancel sx={{ fontSize: 20, margin: '5px' }} />
+      </IconButton>
+    </Box>
   )
 }

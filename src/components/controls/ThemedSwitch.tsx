@@ -8,34 +8,41 @@ export interface ThemedSwitchProps extends SwitchProps {
   rootHeight?: string | number
 }
 
+const lengthOf = (size: string | number) => (typeof size === 'number' ? `${size}px` : size)
+
 /** The on/off switch, with a word for each state in its track. */
 export function ThemedSwitch(props: ThemedSwitchProps) {
   const { switchOnLabel = '', switchOffLabel = '', rootWidth = 62, rootHeight = 32, ...others } = props
   const colours = useBrandTheme().designSystem.molecules.switchComponent
+  const width = lengthOf(rootWidth)
+  const height = lengthOf(rootHeight)
   const label = { position: 'absolute', top: '50%', transform: 'translateY(-50%)', fontSize: 11, color: '#fff' }
+  const thumb = `calc(${height} - 2px)`
   return (
     <Switch
       {...others}
       sx={{
-        width: rootWidth,
-        height: rootHeight,
+        width,
+        height,
         padding: 0,
         flexShrink: 0,
+        overflow: 'visible',
         '& .MuiSwitch-switchBase': { padding: '1px', color: colours.switchBaseColor },
         '& .MuiSwitch-switchBase.Mui-checked': {
-          transform: 'translateX(30px)',
+          transform: `translateX(calc(${width} - ${height}))`,
           color: colours.switchBaseColor,
           '& .MuiSwitch-thumb': { borderColor: colours.checkedTrackColor },
           '& + .MuiSwitch-track': { opacity: 1, backgroundColor: colours.checkedBackgroundColor },
         },
-        '& .MuiSwitch-thumb': { width: 30, height: 30, border: `1px solid ${colours.unCheckedTrackColor}` },
+        '& .Mui-focusVisible + .MuiSwitch-track': { outline: '3px solid #1a73e8', outlineOffset: 2 },
+        '& .MuiSwitch-thumb': { width: thumb, height: thumb, border: `1px solid ${colours.unCheckedTrackColor}` },
         '& .MuiSwitch-track': {
           position: 'relative',
           opacity: 1,
-          borderRadius: 16,
+          borderRadius: `calc(${height} / 2)`,
           backgroundColor: colours.unCheckedBackgroundColor,
-          '&::before': { ...label, content: `"${switchOnLabel}"`, left: 8 },
-          '&::after': { ...label, content: `"${switchOffLabel}"`, right: 8 },
+          '&::before': { ...label, content: JSON.stringify(switchOnLabel), left: 8 },
+          '&::after': { ...label, content: JSON.stringify(switchOffLabel), right: 8 },
         },
       }}
     />

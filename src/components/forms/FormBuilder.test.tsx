@@ -1,18 +1,10 @@
-import i18next from 'i18next'
-import { type ReactNode, useState } from 'react'
-import { initReactI18next } from 'react-i18next'
-import { Provider } from 'react-redux'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import * as yup from 'yup'
 import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
-import { store } from '#/store/store.ts'
-import { BrandProvider } from '#/tenant/BrandProvider.tsx'
-
-const texts = { mixed: { required: 'Required' }, string: { min: 'At least {{min}}' } }
-beforeAll(() => i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { validation: texts } } }))
+import { renderInApp } from '../../../tests/renderInApp.tsx'
 
 const required = { type: 'required' }
 const text = (name: string, others?: Partial<FormFieldDescription>): FormFieldDescription => ({
@@ -23,13 +15,8 @@ const text = (name: string, others?: Partial<FormFieldDescription>): FormFieldDe
   ...others,
 })
 
-const inApp = (children: ReactNode) => (
-  <Provider store={store}>
-    <BrandProvider>{children}</BrandProvider>
-  </Provider>
-)
 const show = (props: Partial<FormBuilderProps<FormValues>>) =>
-  render(inApp(<FormBuilder fields={[]} submitButton={{ buttonText: 'Send' }} {...props} />))
+  renderInApp(<FormBuilder fields={[]} submitButton={{ buttonText: 'Send' }} {...props} />)
 
 test('sends a changed and valid form, as typed', async () => {
   const onSubmit = vi.fn()
@@ -89,7 +76,7 @@ test('a rule that another field brings applies at once', async () => {
     const kind = text('kind', { onChangeCallback: (_, { field }) => setOther(field.value === 'other') })
     return <FormBuilder fields={[kind, other]} submitButton={{ buttonText: 'Send' }} />
   }
-  const screen = await render(inApp(<Conditional />))
+  const screen = await renderInApp(<Conditional />)
   const send = screen.getByRole('button', { name: 'Send' })
   await screen.getByLabelText('kind').fill('some')
   await expect.element(send).toBeEnabled()
@@ -136,7 +123,7 @@ test('initial values read back keep the touched marks, others start the form ane
       </>
     )
   }
-  const screen = await render(inApp(<Stored />))
+  const screen = await renderInApp(<Stored />)
   await screen.getByLabelText('city').click()
   await screen.getByLabelText('street').fill('Main')
   await expect.element(screen.getByText('Required')).toBeVisible()
@@ -179,11 +166,11 @@ test('another key is another form', async () => {
   const form = (formKey: string) => (
     <FormBuilder formKey={formKey} fields={[text('city')]} submitButton={{ buttonText: 'Send' }} />
   )
-  const screen = await render(inApp(form('one')))
+  const screen = await renderInApp(form('one'))
   await screen.getByLabelText('city').fill('Ghent')
-  await screen.rerender(inApp(form('one')))
+  await screen.rerender(form('one'))
   await expect.element(screen.getByLabelText('city')).toHaveValue('Ghent')
-  await screen.rerender(inApp(form('two')))
+  await screen.rerender(form('two'))
   await expect.element(screen.getByLabelText('city')).toHaveValue('')
 })
 

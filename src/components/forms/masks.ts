@@ -1,3 +1,4 @@
+import type { ChangeEvent } from 'react'
 import type { FieldState, FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { specialCharactersPattern } from '#/lib/addresses.ts'
 
@@ -10,31 +11,50 @@ const patternOf = (source?: string) => {
   }
 }
 
-/** Keeps a field's characters to those that belong there, and writes them as the tenant does: "418-555-0142". */
-const masked = (strange: RegExp, format: string | undefined, replacement: string, isCapital = false) => {
-  const pattern = patternOf(format)
-  return (text: string) => {
-    const kept = (isCapital ? text.toUpperCase() : text).replace(strange, '')
-    return pattern ? kept.replace(pattern, replacement) : kept
-  }
+interface Mask {
+  /** What has no place in the field. */
+  strange: RegExp
+  /** How the tenant groups the rest: "418-555-0142". */
+  format?: string
+  replacement: string
+  isCapital?: boolean
 }
 
 /** Judges what has been typed by the text itself: phone keyboards report no keys, and pasting has none. */
-const maskedField = (mask: (text: string) => string): Partial<FormFieldDescription> => ({
-  onChangeCallback: (_event, { field, form }: FieldState) => {
-    const text = (field.value as string | undefined) ?? ''
-    const right = mask(text)
-    if (right !== text) form.setFieldValue(field.name, right)
-  },
-})
+const maskedField = ({ strange, format, replacement, isCapital }: Mask): Partial<FormFieldDescription> => {
+  const pattern = patternOf(format)
+  const clean = (text: string) => (isCapital ? text.toUpperCase() : text).replace(strange, '')
+  // A separator with nothing behind it could never be deleted: it would come back at once.
+  const write = (text: string) => (pattern ? text.replace(pattern, replacement).replace(/-+$/, '') : text)
+
+  return {
+    onChangeCallback: (event, { field, form }: FieldState) => {
+      const typed = (field.value as string | undefined) ?? ''
+      const right = write(clean(typed))
+      if (right === typed) return
+      const { target } = event as ChangeEvent<HTMLInputElement>
+      const before = clean(typed.slice(0, target.selectionStart ?? typed.length)).length
+      form.setFieldValue(field.name, right)
+      keepCaret(target, right, before, clean)
+    },
+  }
+}
+
+/** The caret stays behind the same character; the browser would send it to the end of the rewritten text. */
+const keepCaret = (input: HTMLInputElement, text: string, before: number, clean: (text: string) => string) => {
+  if (input.selectionStart === null) return
+  let place = 0
+  while (clean(text.slice(0, place)).length < before) place++
+  requestAnimationFrame(() => input.setSelectionRange(place, place))
+}
 
 export const phoneField = (phoneFormat?: string) => ({
-  ...maskedField(masked(/\D/g, phoneFormat, '$1-$2-$3')),
+  ...maskedField({ strange: /\D/g, format: phoneFormat, replacement: '$1-$2-$3' }),
   inputProps: { inputMode: 'tel' as const },
 })
 
 export const postCodeField = (postalCodeFormat?: string) =>
-  maskedField(masked(/[^a-z0-9]/gi, postalCodeFormat, '$1-$2', true))
+  maskedField({ strange: /[^a-z0-9]/gi, format: postalCodeFormat, replacement: '$1-$2', isCapital: true })
 
 /** What the backend gets: letters and digits alone. */
 export const withoutSeparators = (text: string) => text.replace(specialCharactersPattern, '')

@@ -69,9 +69,9 @@ export const findErrors = async (schema: yup.AnySchema, values: FormValues) => {
 
 /** For a rule that asks the backend: it asks once for each value, although every change of the form applies all rules. */
 export const askOnce = <Answer>(ask: (value: string) => Promise<Answer>) => {
-  const last: { value?: string; answer?: Promise<Answer> } = {}
+  let last: { value: string; answer: Promise<Answer> } | undefined
   return (value: string) => {
-    if (last.answer === undefined || last.value !== value) Object.assign(last, { value, answer: ask(value) })
-    return last.answer!
+    if (last?.value !== value) last = { value, answer: ask(value) }
+    return last.answer
   }
 }

@@ -5,10 +5,11 @@ import { boolean, object, ref, string } from 'yup'
 import { apiService } from '#/api/apiService.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { askOnce } from '#/components/forms/schema.ts'
 import { newPasswordShape } from '#/components/password/newPassword.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { consentField } from '#/features/sign-in/sign-up/consents.tsx'
-import { accountFields, rememberLast } from '#/features/sign-in/sign-up/signUpForm.ts'
+import { accountFields } from '#/features/sign-in/sign-up/signUpForm.ts'
 import { SignUpPage } from '#/features/sign-in/sign-up/SignUpPage.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -49,7 +50,7 @@ function SignUpForm() {
   const config = useFeatureConfig<SignUpConfig>(FeatureName.SignUp)
   const security = useAppSelector((state) => state.featureConfiguration.security)
   const [initialValues] = useState(() => store.getState().accountCreate.signUp)
-  const [checkAddress] = useState(() => rememberLast(checkEmailAvailable))
+  const [checkAddress] = useState(() => askOnce(checkEmailAvailable))
   const [typed, setTyped] = useState<FormValues>(initialValues)
 
   const [schema] = useState(() =>

@@ -33,12 +33,3 @@ export const accountFields = (ids: SignUpIds, t: Translate, hasPassword = true):
     ),
   ]
 }
-
-/** Remembers the answer for the last value, since the rules of a form run with every change of any field. */
-export const rememberLast = <Answer>(ask: (value: string) => Promise<Answer>) => {
-  let last: { value: string; answer: Promise<Answer> } | undefined
-  return (value: string) => {
-    if (last?.value !== value) last = { value, answer: ask(value) }
-    return last.answer
-  }
-}

@@ -1,0 +1,63 @@
+import type { Dayjs } from 'dayjs'
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { FormField } from '#/components/forms/FormField.tsx'
+import { renderInApp } from '../../../tests/renderInApp.tsx'
+
+test.each([
+  { value: false, checked: true, isOn: false },
+  { value: undefined, checked: true, isOn: true },
+  { value: true, checked: false, isOn: true },
+])('a switch follows its value, then its settings: %o', async ({ value, checked, isOn }) => {
+  const screen = await renderInApp(
+    <FormField inputType="switch" label="On" value={value} switchProps={{ checked }} onChange={() => undefined} />,
+  )
+  const input = screen.getByRole('switch')
+  await (isOn ? expect.element(input).toBeChecked() : expect.element(input).not.toBeChecked())
+})
+
+test('a tag is taken away without opening the picker', async () => {
+  const onContainerClick = vi.fn()
+  const tagList = [{ id: 1, name: 'Logistics' }]
+  const screen = await renderInApp(
+    <FormField inputType="multiSelect" label="Industries" tagList={tagList} onContainerClick={onContainerClick} />,
+  )
+  await screen.getByText('Logistics').click()
+  expect(onContainerClick).toHaveBeenLastCalledWith(tagList)
+  await screen.getByRole('button', { name: 'delete Logistics' }).click()
+  expect(onContainerClick).toHaveBeenLastCalledWith([], true)
+  expect(onContainerClick).toHaveBeenCalledTimes(2)
+})
+
+test('a date is none until it is whole and within its limits', async () => {
+  const report = vi.fn()
+  function Birth() {
+    const [date, setDate] = useState<unknown>(null)
+    const change = (picked: unknown, text: unknown) => {
+      setDate(picked)
+      report(picked && (picked as Dayjs).format('YYYY-MM-DD'), text)
+    }
+    return (
+      <FormField
+        inputType="date"
+        label="Birth"
+        className="light-refresh"
+        value={date}
+        onChange={change}
+        datePickerOptions={{ format: 'DD/MM/YYYY', maxDate: '2020-12-31' }}
+      />
+    )
+  }
+  const screen = await renderInApp(<Birth />)
+  const field = screen.getByRole('group', { name: 'Birth' })
+  await screen.getByRole('spinbutton').first().click()
+  await userEvent.keyboard('3112')
+  expect(report).not.toHaveBeenCalled()
+  await userEvent.keyboard('2019')
+  await vi.waitFor(() => expect(report).toHaveBeenLastCalledWith('2019-12-31', '31/12/2019'))
+  await userEvent.keyboard('2021')
+  await vi.waitFor(() => expect(report).toHaveBeenLastCalledWith(null, ''))
+  await expect.element(field).toHaveTextContent('31/12/2021')
+  expect(field.element().closest('.light-refresh-date-time')).not.toBeNull()
+})

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { renderInApp } from '../../../tests/renderInApp.tsx'
+
+const phone = phoneField('^(\\d{3})(\\d{3})(\\d{4})$')
+const loose = phoneField('^(\\d{1,3})(\\d{0,3})(\\d{0,4})$')
+const postCode = postCodeField('^([A-Z]\\d[A-Z])(\\d[A-Z]\\d)$')
+
+test.each([
+  ['a phone number', phone, '(418) 555 0142', '418-555-0142'],
+  ['the beginning of one', phone, '418x5', '4185'],
+  ['one without a format', phoneField(), '+32 9 1', '3291'],
+  ['a post code', postCode, 'g1r_5b!2', 'G1R-5B2'],
+  ['a format that is none', phoneField('(('), '12a', '12'],
+])('%s is written as the tenant does', async (_name, mask, typed, shown) => {
+  const screen = await renderInApp(<FormBuilder fields={[{ name: 'field', label: 'Field', ...mask }]} />)
+  const input = screen.getByLabelText('Field')
+  await input.click()
+  await userEvent.keyboard(typed)
+  await expect.element(input).toHaveValue(shown)
+  await input.fill(typed)
+  await expect.element(input).toHaveValue(shown)
+})
+
+test('every character can be deleted, and the caret stays where it is', async () => {
+  const screen = await renderInApp(<FormBuilder fields={[{ name: 'field', label: 'Field', ...loose }]} />)
+  const input = screen.getByLabelText('Field')
+  await input.fill('4185550142')
+  await expect.element(input).toHaveValue('418-555-0142')
+  await userEvent.keyboard('{Home}{ArrowRight}{Delete}')
+  await expect.element(input).toHaveValue('485-550-142')
+  await userEvent.keyboard('9')
+  await expect.element(input).toHaveValue('498-555-0142')
+  await userEvent.keyboard('{End}' + '{Backspace}'.repeat(12))
+  await expect.element(input).toHaveValue('')
+})

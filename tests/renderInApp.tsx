@@ -1,0 +1,25 @@
+import i18next from 'i18next'
+import { type ReactNode, Suspense } from 'react'
+import { initReactI18next } from 'react-i18next'
+import { Provider } from 'react-redux'
+import { MemoryRouter } from 'react-router'
+import { render } from 'vitest-browser-react'
+import { store } from '#/store/store.ts'
+import { BrandProvider } from '#/tenant/BrandProvider.tsx'
+
+const texts = { mixed: { required: 'Required' }, string: { min: 'At least {{min}}' } }
+await i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { validation: texts, common: {} } } })
+
+/** Draws a component for its test as the app would: with store, brand, routes and texts. */
+export const renderInApp = (children: ReactNode) =>
+  render(children, {
+    wrapper: ({ children: content }) => (
+      <Provider store={store}>
+        <BrandProvider>
+          <MemoryRouter>
+            <Suspense>{content}</Suspense>
+          </MemoryRouter>
+        </BrandProvider>
+      </Provider>
+    ),
+  })
