@@ -43,6 +43,7 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
         gap: '0.25rem',
         width: '100%',
         minHeight: 44,
+        fontWeight: 'inherit',
         borderRadius: theme.brand.pages.homePage.muiPaperBorderRadius,
         ...(hasPaper && {
           padding: '1rem 0.5rem',

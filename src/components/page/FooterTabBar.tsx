@@ -60,6 +60,11 @@ const tabs: FooterTab[] = [
   },
 ]
 
+/** The active tab's picture has heavier lines; the picture names its parts. */
+const heavierLines = {
+  '&.button-home path, &.button-job :is(.body, .inner) path, &.button-chat .bubble path': { strokeWidth: 1.75 },
+}
+
 const narrowOnly = { xs: 'flex', md: 'none' }
 
 /** The phone's tabs, as the tenant has chosen them, with the button of the menu; the footer block of a wide screen. */
@@ -99,7 +104,7 @@ export function FooterTabBar() {
                 key={tab.id}
                 className={isActive ? `active ${tab.buttonType}` : tab.buttonType}
                 aria-current={isActive ? 'page' : undefined}
-                sx={{ width: `${100 / included.length}%`, fontWeight: isActive ? 700 : 400 }}
+                sx={{ width: `${100 / included.length}%`, ...(isActive && { fontWeight: 700, ...heavierLines }) }}
               >
                 <AnimatedIconTile
                   id={tab.id}
