@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
 import { FormSamples } from '#/app/samples/FormSamples.tsx'
 import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
+import { HeaderSamples } from '#/app/samples/HeaderSamples.tsx'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { tenantTable } from '#/tenant/tenantTable.ts'
@@ -44,6 +45,7 @@ export function SamplesPage({ chosen }: SamplesPageProps) {
       </Box>
       <FormSamples />
       <ControlSamples />
+      <HeaderSamples />
       <FrameSamples />
     </PageLayout>
   )

@@ -7,6 +7,7 @@ import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { initI18n } from '#/i18n/setUp.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { tenant } from '#/store/slices/tenant.ts'
+import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { BrandProvider } from '#/tenant/BrandProvider.tsx'
 import { brandThemeOf } from '#/tenant/brandTheme.ts'
@@ -20,13 +21,16 @@ const chosen = {
   language: wanted.get('language') ?? 'en-US',
 }
 const tenantId = Number(chosen.tenant)
+setStoredTenantId(tenantId)
 store.dispatch(tenant.actions.setTenant({ tenantId, tenantAlias: '', tenantName: '' }))
 store.dispatch(tenant.actions.setAppConfig({ appConfig: { componentsVersion: Number(chosen.version) } }))
 store.dispatch(tenant.actions.setAppConfigTheme({ theme: { fonts: brandThemeOf(tenantId).fonts } }))
 const footerPage = { footerPage: { included: ['home', 'jobs', 'chat'] } }
+const headerIcons = { favorite: { isEnabled: true }, notification: { isEnabled: true } }
 store.dispatch(
   featureConfiguration.actions.setFeatureConfigurations([
     { feature: 'footerPage', isEnabled: true, config: footerPage },
+    { feature: 'headerIcons', isEnabled: true, config: headerIcons },
   ]),
 )
 

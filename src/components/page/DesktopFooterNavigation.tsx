@@ -4,6 +4,7 @@ import { Link } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { FacebookIcon, LinkedInIcon, TwitterIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { Palette } from '#/components/text/palette.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
 const groups = {
@@ -19,40 +20,59 @@ const networks = [
   { label: 'twitter', address: 'https://twitter.com/', Logo: TwitterIcon },
 ]
 
-const link = { color: '#fff', textDecoration: 'none', display: 'flex', alignItems: 'center', minHeight: 32 }
+const link = { color: '#fff', textDecoration: 'none', display: 'flex', alignItems: 'center', minHeight: 36 }
 
 /** The footer block of wide screens. */
 export function DesktopFooterNavigation() {
   const { t } = useTranslation('footer')
-  const track = (name: string) => () => trackEvent(AnalyticsCategory.navigation, AnalyticsAction.footerHome, t(name))
   const footerLink = (name: string, className: string, fontWeight: number) => (
-    <Box key={name} component={Link} to="/" className={className} onClick={track(name)} sx={{ ...link, fontWeight }}>
+    <Box
+      key={name}
+      component={Link}
+      to="/"
+      className={className}
+      onClick={() => trackEvent(AnalyticsCategory.navigation, AnalyticsAction.footerHome, t(name))}
+      sx={{ ...link, fontWeight }}
+    >
       {t(name)}
     </Box>
   )
   return (
     <Box
       sx={{
-        display: { xs: 'none', md: 'block' },
-        padding: '2rem 4rem',
+        minHeight: '33.9375rem',
+        padding: '3rem 4rem',
         color: '#fff',
         fontSize: '0.875rem',
         background: `#a91523 url("${imagesBasePath}/home/halvex-footer.png") center / 100% 100%`,
       }}
     >
       <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="" height="32" />
-      <Box sx={{ display: 'flex', gap: '2rem', paddingTop: '1rem', borderTop: '1px solid rgba(255, 255, 255, 0.4)' }}>
+      <Box
+        sx={{
+          display: 'flex',
+          gap: '2rem',
+          marginTop: '1.5rem',
+          paddingTop: '2rem',
+          borderTop: `1px solid ${Palette.base.lightBrown}`,
+        }}
+      >
         {Object.entries(groups).map(([main, names]) => (
-          <Box component="section" key={main} sx={{ flex: 1 }}>
+          <Box component="section" key={main} sx={{ flex: '1 1 18.75%' }}>
             {footerLink(main, 'mainNavigation', 600)}
-            {names.map((name) => footerLink(name, 'subNavigation', 400))}
+            <Box sx={{ paddingTop: '2rem' }}>{names.map((name) => footerLink(name, 'subNavigation', 400))}</Box>
           </Box>
         ))}
-        <Box sx={{ flex: 1 }}>
-          <AppTypography component="h2" variant="h4">
+        <Box sx={{ flex: '1 1 25%' }}>
+          <AppTypography
+            component="h2"
+            variant="h1"
+            styleCustom={{ fontWeight: 300, fontSize: '1rem' }}
+            sx={{ minHeight: 36, display: 'flex', alignItems: 'center' }}
+          >
             {t('share')}
           </AppTypography>
-          <Box sx={{ display: 'flex', gap: '1rem', paddingTop: '0.5rem' }}>
+          <Box sx={{ display: 'flex', gap: '1rem', paddingTop: '1rem' }}>
             {networks.map(({ label, address, Logo }) => (
               <a key={label} href={address} target="_blank" rel="noreferrer" aria-label={t(label)}>
                 <Logo />

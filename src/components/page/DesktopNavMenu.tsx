@@ -1,21 +1,35 @@
 import Box from '@mui/material/Box'
 import { type MouseEvent, useEffect, useRef, useState } from 'react'
 import { Link } from 'react-router'
-import { type DesktopMenuItem, logoutItemId } from '#/components/page/useDesktopMenu.ts'
+import type { DesktopMenuItem } from '#/components/page/useDesktopMenu.ts'
 import { Palette } from '#/components/text/palette.ts'
 
 interface DesktopNavMenuProps {
   menuItems: DesktopMenuItem[]
   selectedIndex: number
-  /** The last item signs out instead of leading anywhere. */
-  onLogout: () => void
+  activeBorderLineColor: string
+  /** Runs before the link is followed, and may prevent that. */
+  onNavItemClick: (click: { event: MouseEvent; navTo: string; index: number; id: number }) => void
 }
 
 const hideDelay = 500
 const link = { display: 'flex', alignItems: 'center', minHeight: 44, color: '#474747', textDecoration: 'none' }
+const subMenu = {
+  position: 'absolute',
+  top: '3.1rem',
+  left: '-1rem',
+  zIndex: 3,
+  minWidth: '14rem',
+  padding: '0.5rem 1rem',
+  borderRadius: '0.5rem',
+  backgroundColor: '#fff',
+  boxShadow: 3,
+  fontSize: '0.875rem',
+}
 
-export function DesktopNavMenu({ menuItems, selectedIndex, onLogout }: DesktopNavMenuProps) {
-  const [selected, setSelected] = useState(selectedIndex)
+/** Links in a row. Those below an entry show while the pointer or the keyboard is on it, and a moment longer. */
+export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: DesktopNavMenuProps) {
+  const [selected, setSelected] = useState(props.selectedIndex)
   const [openItem, setOpenItem] = useState<number>()
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(hiding.current), [])
@@ -27,55 +41,39 @@ export function DesktopNavMenu({ menuItems, selectedIndex, onLogout }: DesktopNa
   const hideSoon = () => {
     hiding.current = setTimeout(() => setOpenItem(undefined), hideDelay)
   }
-  const choose = (event: MouseEvent, id: number, index: number) => {
-    setSelected(index)
-    if (id !== logoutItemId) return
-    event.preventDefault()
-    onLogout()
-  }
+  const click = ({ navTo, id }: DesktopMenuItem, index: number) => ({
+    to: navTo,
+    onClick: (event: MouseEvent) => props.onNavItemClick({ event, navTo, index, id }),
+  })
 
   return (
     <Box component="nav" sx={{ display: 'flex', gap: '2rem', fontSize: '1rem' }}>
-      {menuItems.map(({ id, text, navTo, children }, index) => (
+      {menuItems.map((item, index) => (
         <Box
-          key={id}
-          onMouseEnter={() => open(id)}
+          key={item.id}
+          onMouseEnter={() => open(item.id)}
           onMouseLeave={hideSoon}
-          onFocus={() => open(id)}
+          onFocus={() => open(item.id)}
           onBlur={hideSoon}
+          onClick={() => setSelected(index)}
           sx={{ position: 'relative' }}
         >
           <Box
             component={Link}
-            to={navTo}
+            {...click(item, index)}
             className={index === selected ? 'active' : undefined}
-            onClick={(event: MouseEvent) => choose(event, id, index)}
-            sx={{
-              ...link,
-              '&.active': { boxShadow: `inset 0 -0.125rem ${Palette.base.orangeDark}` },
-            }}
+            aria-expanded={item.children && openItem === item.id}
+            sx={{ ...link, '&.active': { boxShadow: `inset 0 -0.125rem ${activeBorderLineColor}` } }}
           >
-            {text}
+            {item.text}
           </Box>
-          {openItem === id && children && (
-            <Box
-              sx={{
-                position: 'absolute',
-                top: '3.1rem',
-                zIndex: 3,
-                minWidth: '14rem',
-                padding: '0.5rem 1rem',
-                borderRadius: '0.5rem',
-                backgroundColor: '#fff',
-                boxShadow: 3,
-                fontSize: '0.875rem',
-              }}
-            >
-              {children.map((child) => (
+          {openItem === item.id && item.children && (
+            <Box sx={subMenu}>
+              {item.children.map((child, childIndex) => (
                 <Box
                   key={child.id}
                   component={Link}
-                  to={child.navTo}
+                  {...click(child, childIndex)}
                   sx={{ ...link, borderBottom: `1px solid ${Palette.base.gray}` }}
                 >
                   {child.text}

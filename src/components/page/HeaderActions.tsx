@@ -46,7 +46,7 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
           id={PageLocators.jobDescriptionPageLocator.aCloseButton}
           aria-label={t('aria-labels.close')}
           onClick={closeClickHandler}
-          sx={{ ...touchable, color: closeBtnColor ?? 'inherit' }}
+          sx={{ ...touchable, color: closeBtnColor ? `${closeBtnColor}.main` : 'inherit' }}
         >
           <Close />
         </IconButton>

@@ -33,7 +33,7 @@ export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderPro
         minHeight: 44,
         gap: '0.5rem',
         justifyContent: backText?.isEnabled ? 'flex-start' : 'center',
-        borderRadius: '50%',
+        borderRadius: '1.375rem',
         // The arrow is drawn in white: on a light header it takes the colour of the text.
         '& path': { fill: 'currentColor' },
       }}

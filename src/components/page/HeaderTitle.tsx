@@ -13,10 +13,12 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 interface HeaderTitleProps {
   text?: string
   className?: string
+  /** A colour of the theme's palette. */
+  color?: string
   hasShare?: boolean
 }
 
-export function HeaderTitle({ text, className, hasShare }: HeaderTitleProps) {
+export function HeaderTitle({ text, className, color, hasShare }: HeaderTitleProps) {
   const { t } = useTranslation('common')
   const { primary } = useBrandTheme().colors
   return (
@@ -27,6 +29,7 @@ export function HeaderTitle({ text, className, hasShare }: HeaderTitleProps) {
         component="h1"
         variant="h1"
         sx={{
+          color: color && `${color}.main`,
           textAlign: 'left',
           display: '-webkit-box',
           WebkitLineClamp: 2,

@@ -1,49 +1,54 @@
 import Box from '@mui/material/Box'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
-import { LogoutDialog } from '#/components/dialogs/LogoutDialog.tsx'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
-import { DesktopNavMenu } from '#/components/page/DesktopNavMenu.tsx'
+import { useIsWide } from '#/components/hooks/useIsWide.ts'
+import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { HeaderActions } from '#/components/page/HeaderActions.tsx'
-import { headerStyle } from '#/components/page/headerBackground.ts'
 import { HeaderBackButton } from '#/components/page/HeaderBackButton.tsx'
-import type { HeaderProps } from '#/components/page/headerProps.ts'
+import { HeaderMenu } from '#/components/page/HeaderMenu.tsx'
+import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
+import { headerStyle, menuStyle } from '#/components/page/headerStyle.ts'
 import { HeaderTitle } from '#/components/page/HeaderTitle.tsx'
-import { useDesktopMenu } from '#/components/page/useDesktopMenu.ts'
 import { useNotificationRefresh } from '#/components/page/useNotificationRefresh.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { hasBottomSafeArea } from '#/components/text/safeArea.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-const narrow = { xs: 'flex', md: 'none' }
-const wide = { xs: 'none', md: 'flex' }
+const topSpace = hasBottomSafeArea() ? '2em' : '1.5em'
 
-/** Title or logo with the ways out of the screen, in one band on a phone and another on a wide screen. */
+const wideBand = { display: 'flex', alignItems: 'center', gap: '1.5rem', width: '100%', margin: 'auto' }
+/** In line with the page's content. */
+const besideContent = { maxWidth: '58rem', padding: '0 3rem' }
+
+/** Title or logo with the ways out of the screen: below each other on a phone, in one line on a wide screen. */
 export function PageHeader(header: HeaderProps) {
-  const { headerId, screenName, customScreenName, headerBackground, level, logo, desktopHeader } = header
+  const { headerId, screenName, headerBackground, level, logo, smallImg } = header
   const { t } = useTranslation('common')
   const brand = useBrandTheme()
   const [version] = useComponentsVersion(-1)
   const unread = useNotificationRefresh(header.notificationIcon)
-  const [isLoggingOut, setLoggingOut] = useState(false)
-  const menuItems = useDesktopMenu()
+  const isWide = useIsWide()
+  const hasMenu = isWide && header.desktopHeader
+  const height = headerHeight[isWide || logo || header.headerStatic ? 'static' : 'fixed']
 
   const isSecondStyle =
     (version !== 1 && (level === 'L2' || level === 'L3')) ||
     headerBackground === 'image' ||
     headerBackground === 'color'
-  const titleClass = `header__title header-${headerId}__title${isSecondStyle ? ' header__title-version-2' : ''}`
+  const { svgHeaderWidth, svgHeaderHeight, svgHeaderMargin } = brand.pages.homePage
 
-  const title = (
+  const back = header.backBtn && <HeaderBackButton {...header} />
+  const actions = <HeaderActions header={header} hasUnread={header.hasNotifications ?? unread > 0} />
+  const title = logo ? (
+    <BrandLogo width={svgHeaderWidth} height={svgHeaderHeight} margin={svgHeaderMargin} />
+  ) : (
     <HeaderTitle
-      text={screenName ? t(`header.${screenName}`) : customScreenName}
-      className={titleClass}
+      text={screenName ? t(`header.${screenName}`) : header.customScreenName}
+      className={`header__title header-${headerId}__title${isSecondStyle ? ' header__title-version-2' : ''}`}
+      color={header.color}
       hasShare={header.hasShare}
     />
   )
-  const back = header.backBtn && <HeaderBackButton {...header} />
-  const actions = <HeaderActions header={header} hasUnread={header.hasNotifications ?? unread > 0} />
-  const { svgHeaderWidth, svgHeaderHeight, svgHeaderMargin } = brand.pages.homePage
 
   return (
     <Box
@@ -51,51 +56,38 @@ export function PageHeader(header: HeaderProps) {
       id={PageLocators.commonLocators.aIdHeader}
       className={`header header-${headerId} header-${logo ? 'static' : 'fixed'} header-background-${headerBackground}`}
       sx={{
+        position: { md: 'sticky' },
+        top: 0,
+        zIndex: 2,
         flexShrink: 0,
-        minHeight: { xs: logo ? '6.125rem' : '10rem', md: '6.125rem' },
         display: 'flex',
         flexDirection: 'column',
-        padding: 'max(1rem, env(safe-area-inset-top)) 1rem 0.75rem',
-        ...headerStyle(brand, headerBackground, level),
+        minHeight: height,
+        padding: `max(${topSpace}, env(safe-area-inset-top)) 1rem 0.75rem`,
+        ...(hasMenu ? menuStyle : headerStyle(brand, header)),
       }}
     >
-      <Box sx={{ display: narrow, justifyContent: 'space-between', minHeight: 44 }}>
-        <Box>{back}</Box>
-        {actions}
-      </Box>
-      <Box sx={{ display: narrow, flexDirection: 'column', justifyContent: 'flex-end', flex: 1 }}>
-        {logo ? <BrandLogo width={svgHeaderWidth} height={svgHeaderHeight} margin={svgHeaderMargin} /> : title}
-        {header.smallImg && (
-          <Box className={`header-small-image header-small-image-${headerId}`}>
-            <img
-              src={`.${header.smallImg}`}
-              alt=""
-              style={{ height: header.smallImgHeight, width: header.smallImgWidth }}
-            />
+      {isWide ? (
+        <Box sx={{ ...wideBand, ...(hasMenu ? { maxWidth: '72rem' } : besideContent) }}>
+          {back}
+          {hasMenu ? <HeaderMenu /> : title}
+          <Box sx={{ flex: 1 }} />
+          {actions}
+        </Box>
+      ) : (
+        <>
+          <Box sx={{ display: 'flex', justifyContent: 'space-between', minHeight: 44 }}>
+            <Box>{back}</Box>
+            {actions}
           </Box>
-        )}
-      </Box>
-      <Box
-        sx={{
-          display: wide,
-          alignItems: 'center',
-          gap: '1.5rem',
-          width: '100%',
-          maxWidth: '72rem',
-          margin: 'auto',
-        }}
-      >
-        {back}
-        {desktopHeader && (
-          <>
-            <BrandLogo width="9rem" height="3rem" />
-            <DesktopNavMenu menuItems={menuItems} selectedIndex={0} onLogout={() => setLoggingOut(true)} />
-          </>
-        )}
-        <Box sx={{ flex: 1 }}>{!logo && !desktopHeader && title}</Box>
-        {actions}
-      </Box>
-      {desktopHeader && <LogoutDialog isOpen={isLoggingOut} onClose={() => setLoggingOut(false)} />}
+          <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', justifyContent: 'flex-end' }}>{title}</Box>
+          {smallImg && (
+            <Box className={`header-small-image header-small-image-${headerId}`}>
+              <img src={`.${smallImg}`} alt="" style={{ height: header.smallImgHeight, width: header.smallImgWidth }} />
+            </Box>
+          )}
+        </>
+      )}
     </Box>
   )
 }

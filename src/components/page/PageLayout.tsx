@@ -1,32 +1,48 @@
-import Box from '@mui/material/Box'
-import type { CSSProperties, ReactNode } from 'react'
+import Box, { type BoxProps } from '@mui/material/Box'
+import type { CSSProperties } from 'react'
 import { FooterTabBar } from '#/components/page/FooterTabBar.tsx'
-import type { HeaderProps } from '#/components/page/headerProps.ts'
+import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
 import { PageHeader } from '#/components/page/PageHeader.tsx'
+import { imagesBasePath } from '#/lib/addresses.ts'
 
-interface PageLayoutProps {
+interface PageLayoutProps extends Omit<BoxProps, 'style' | 'className'> {
   header?: HeaderProps
   footer?: boolean
   /** Of the box around the screen's content. */
   style?: CSSProperties
   className?: string
-  children?: ReactNode
 }
 
-/** The frame of every screen: header, a content area that scrolls by itself, footer. */
-export function PageLayout({ header, footer, style, className, children }: PageLayoutProps) {
-  const framed = footer ? (header?.headerStatic ? '10.375rem' : '14.25rem') : '6.125rem'
+const page = {
+  position: 'relative',
+  zIndex: 2,
+  height: '100dvh',
+  display: 'flex',
+  flexDirection: 'column',
+  // The large footer of a wide screen follows the content: there all but the header scrolls.
+  overflow: { md: 'auto' },
+  scrollPaddingTop: { md: headerHeight.static },
+  background: { md: `url("${imagesBasePath}/home/desktop-bg-arrows.png") center / 100% 100% no-repeat` },
+}
+
+const content = {
+  flex: { xs: '1 1 0', md: '1 0 auto' },
+  minHeight: { md: 'calc(100dvh - 14.25rem)' },
+  overflow: { xs: 'auto', md: 'visible' },
+}
+
+/** The frame of every screen. On a phone the content scrolls between header and footer. */
+export function PageLayout({ header, footer, style, className, children, ...others }: PageLayoutProps) {
   const isFixed = header && !header.logo
   return (
     <div className={className}>
-      <Box sx={{ height: '100dvh', display: 'flex', flexDirection: 'column', position: 'relative', zIndex: 2 }}>
+      <Box {...others} sx={page}>
         {header && <PageHeader {...header} />}
-        <Box component="main" sx={{ height: `calc(100dvh - ${framed})`, flex: '1 1 auto', overflow: 'auto' }}>
+        <Box component="main" sx={content}>
           <Box
-            className={`page__wrapper${isFixed ? ' page__wrapper-fixed' : ''}`}
+            className={isFixed ? 'page__wrapper page__wrapper-fixed' : 'page__wrapper'}
             style={style}
             sx={{
-              width: '100%',
               maxWidth: { md: '60rem' },
               margin: '0 auto',
               padding: { xs: '0 1rem', md: '0 4rem' },

@@ -1,3 +1,8 @@
+import type { To } from 'react-router'
+
+/** Headers with a title are high, to be seen at once; a logo needs less. */
+export const headerHeight = { fixed: '10rem', static: '6.125rem' }
+
 /** What a screen says about its header. */
 export interface HeaderProps {
   /** Names the header in class names. */
@@ -9,15 +14,17 @@ export interface HeaderProps {
   headerBackground?: HeaderBackground
   /** The background of an "image" header that has no picture. */
   level?: 'L2' | 'L3' | 'L4'
+  /** The title's: a colour of the theme's palette, where it isn't the usual one of the background. */
   color?: string
   /** The brand's logo takes the title's place. */
   logo?: boolean
+  /** The low header of a logo, also with a title. */
   headerStatic?: boolean
   /** On wide screens: logo, menu and icons instead of the title. */
   desktopHeader?: boolean
   backBtn?: boolean
   /** "history.goBack" is one step back. */
-  back?: string
+  back?: To
   backPath?: string
   backClickHandler?: () => void
   cancel?: true | (() => void)

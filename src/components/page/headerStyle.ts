@@ -1,13 +1,15 @@
-import type { HeaderBackground } from '#/components/page/headerProps.ts'
+import type { HeaderProps } from '#/components/page/headerProps.ts'
+import { Palette } from '#/components/text/palette.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 import type { BrandTheme } from '#/tenant/brandTheme.ts'
 
 const picture = (path?: string) => (path ? `url("${imagesBasePath}${path}") center / cover` : undefined)
 
 /** What a header of each kind draws, and the colour of the text and icons on it. */
-export const headerStyle = ({ colors, pages }: BrandTheme, kind?: HeaderBackground, level?: 'L2' | 'L3' | 'L4') => {
+export const headerStyle = ({ colors, pages }: BrandTheme, header: HeaderProps) => {
   const { image, levels, primary, secondary, icon } = pages.header
-  switch (kind) {
+  const { headerBackground, level, logo } = header
+  switch (headerBackground) {
     case 'image':
       return {
         background: picture(image.url) ?? (level && levels[level]),
@@ -23,6 +25,14 @@ export const headerStyle = ({ colors, pages }: BrandTheme, kind?: HeaderBackgrou
       }
     case 'color':
     case undefined:
-      return { color: icon.color }
+      // A logo is drawn in white: its screens lay a picture behind it.
+      return { color: logo ? colors.secondary : icon.color }
   }
+}
+
+/** The band of a wide screen's menu. */
+export const menuStyle = {
+  backgroundColor: Palette.base.white,
+  borderBottom: `1px solid ${Palette.base.gray}`,
+  color: Palette.base.black,
 }
