@@ -47,7 +47,10 @@ export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: D
   })
 
   return (
-    <Box component="nav" sx={{ display: 'flex', gap: '2rem', fontSize: '1rem' }}>
+    <Box
+      component="nav"
+      sx={{ display: 'flex', alignItems: 'center', gap: 'clamp(1rem, 2vw, 2rem)', fontSize: '1rem' }}
+    >
       {menuItems.map((item, index) => (
         <Box
           key={item.id}

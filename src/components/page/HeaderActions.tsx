@@ -82,7 +82,12 @@ function HeaderIconBox({ header, hasUnread }: HeaderActionsProps) {
           className="header__notification-icon"
           aria-label={t('header.notifications')}
           onClick={openNotifications}
-          sx={{ ...touchable, '& .icon-size': { width: '1.5em', height: '1.5em' } }}
+          sx={{
+            ...touchable,
+            '& .icon-size': { width: '1.5em', height: '1.5em' },
+            // The bell is drawn in white, with a red dot after it: on a light header it takes the colour of the text.
+            '& path:first-of-type': { fill: 'currentColor' },
+          }}
         >
           <TenantIcon
             tenantVectorName={hasUnread ? IconKey.NotificationBadge : IconKey.Notification}

@@ -32,6 +32,8 @@ export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderPro
         minWidth: backText?.isEnabled ? '10rem' : 44,
         minHeight: 44,
         gap: '0.5rem',
+        // The arrow begins where the title does.
+        marginLeft: backText?.isEnabled ? 0 : '-0.7rem',
         justifyContent: backText?.isEnabled ? 'flex-start' : 'center',
         borderRadius: '1.375rem',
         // The arrow is drawn in white: on a light header it takes the colour of the text.

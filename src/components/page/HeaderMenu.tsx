@@ -13,7 +13,7 @@ export function HeaderMenu() {
   return (
     <>
       <Box sx={({ brand }) => ({ display: 'flex', '& g': { stroke: brand.pages.header.icon.color } })}>
-        <BrandLogo width="9rem" height="3rem" />
+        <BrandLogo width="7rem" height="3rem" />
       </Box>
       <DesktopNavMenu
         menuItems={menuItems}

@@ -11,7 +11,7 @@ import { headerStyle, menuStyle } from '#/components/page/headerStyle.ts'
 import { HeaderTitle } from '#/components/page/HeaderTitle.tsx'
 import { useNotificationRefresh } from '#/components/page/useNotificationRefresh.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { hasBottomSafeArea } from '#/components/text/safeArea.ts'
+import { hasBottomSafeArea } from '#/phone/safeArea.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const topSpace = hasBottomSafeArea() ? '2em' : '1.5em'
