@@ -1,12 +1,14 @@
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs'
-import { DatePicker } from '@mui/x-date-pickers/DatePicker'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
-import { TimePicker } from '@mui/x-date-pickers/TimePicker'
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
-import { useState } from 'react'
+import { lazy, useState } from 'react'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { getDateFormat } from '#/i18n/dates.ts'
+
+// Few forms need both.
+const DatePicker = lazy(() => import('@mui/x-date-pickers/DatePicker').then((file) => ({ default: file.DatePicker })))
+const TimePicker = lazy(() => import('@mui/x-date-pickers/TimePicker').then((file) => ({ default: file.TimePicker })))
 
 /** Configurations write letters that stand for themselves in single quotes: "H'h' mm'm'". */
 const toFormat = (pattern: string) => pattern.replace(/'([^']*)'/g, '[$1]')
