@@ -126,7 +126,7 @@ function PlainField(props: FormFieldProps) {
       disabled={isDisabled}
       required={isRequired}
       onChange={(event: ChangeEvent<HTMLInputElement>) => onChange?.(event)}
-      onFocus={onFillInFocus}
+      {...(inputType === 'fillIn' && onFillInFocus && { onFocus: () => onFillInFocus() })}
       slotProps={{ input: InputProps, htmlInput: inputProps, select: SelectProps }}
     >
       {/* Without it the list would show its first entry as if it had been chosen. */}
