@@ -84,7 +84,7 @@ function HeaderIconBox({ header, hasUnread }: HeaderActionsProps) {
           onClick={openNotifications}
           sx={{
             ...touchable,
-            '& .icon-size': { width: '1.5em', height: '1.5em' },
+            '& .icon-size': { width: '1.2em', height: '1.2em' },
             // The bell is drawn in white, with a red dot after it: on a light header it takes the colour of the text.
             '& path:first-of-type': { fill: 'currentColor' },
           }}

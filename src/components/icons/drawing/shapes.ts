@@ -57,6 +57,8 @@ export const mobile = { body: box(-7.5, -13, 15, 26, 3), button: 'M-1.5 9h3' }
 
 export const heart = 'M0 11L-9.9 1.1A7 7 0 0 1 0 -8.8A7 7 0 0 1 9.9 1.1Z'
 
+export const star = 'M0.0 -11.2L3.1 -3.4L11.4 -2.9L4.9 2.4L7.1 10.5L0.0 6.0L-7.1 10.5L-4.9 2.4L-11.4 -2.9L-3.1 -3.4Z'
+
 export const dollar =
   'M2.6 -2.4a2.2 2.2 0 0 0 -2.2 -1.8h-.8a2.1 2.1 0 0 0 0 4.2h.8a2.1 2.1 0 0 1 0 4.2h-.8a2.2 2.2 0 0 1 -2.2 -1.8M0 -6.2v2M0 4.2v2'
 
@@ -71,8 +73,8 @@ export const sliders = { rows: [-8, 0, 8], knobs: [-6.5, 0, 6.5], radius: 3 }
 export const arrow = 'M-9 0h18M2.5 -6.5l6.5 6.5l-6.5 6.5'
 
 export const bell = {
-  dome: 'M-8 6v-6.5a8 8 0 0 1 16 0v6.5l2.5 3.5h-21Z',
-  clapper: 'M-3 12.8a3.2 3.2 0 0 0 6 0',
+  dome: 'M-8 3.5v-6.5a8 8 0 0 1 16 0v6.5l2.5 3.5h-21Z',
+  clapper: 'M-3 10.3a3.2 3.2 0 0 0 6 0',
 }
 
 /** A badge with a tick, for the lower right corner. */

@@ -60,23 +60,26 @@ const chats: Still = {
 /** The drawings that tenants choose from. */
 export const registeredStills = {
   BackArrowIcon: { size: '21 12', color: white, lines: 'M9.3 0h-18.6M-4.7 -4.7l-4.6 4.7l4.6 4.7', pen: 1.8 },
-  BookmarkIcon: { size: '24 31', viewBox: '0 0 24 24', color: white, lines: bookmark, pen: 1.8 },
+  BookmarkIcon: { size: '24 31', viewBox: '0 0 24 24', color: white, lines: bookmark, scale: 0.85 },
   BookmarkBadgeIcon: {
     size: '25 31',
     viewBox: '0 0 24 26',
     color: white,
     lines: bookmark,
-    pen: 1.8,
-    badge: circle(-7, -7, 4),
+    scale: 0.92,
+    pen: 1.6,
+    badge: circle(-6.5, -8, 3.8),
   },
-  NotificationIcon: { size: '24 31', viewBox: '-2 -2 30 37', color: white, lines: wholeBell, pen: 2.2 },
+  NotificationIcon: { size: '24 31', viewBox: '-2 -2 30 37', color: white, lines: wholeBell, pen: 2.3 },
   NotificationBadgeIcon: {
     size: '22 28',
     color: white,
     lines: wholeBell,
-    scale: 0.8,
+    scale: 0.78,
     pen: 1.8,
-    badge: circle(-6, -7, 4),
+    // The header draws it in a square of this middle.
+    middle: [14.4, 14.4],
+    badge: circle(-6.5, -9.5, 4.4),
   },
   ArrowForwardIcon: { size: '30 31', lines: shape.arrow, pen: 1.8 },
   RightChevronIcon: { size: '30 31', lines: chevronRight, pen: 2, middle: [8, 9] },
@@ -117,7 +120,8 @@ export const registeredStills = {
   DeActivateAccountWaiting: {
     size: '20 27',
     color: black,
-    lines: smallPersonBeside + 'M3.5 -7h3l-3 3.5h3M6 -12h3.2l-3.2 3.5h3.2',
+    lines: `${smallPersonBeside}M4 -6.5h2.6l-2.6 3h2.6M5.4 -12.6h3.4l-3.4 3.8h3.4`,
+    pen: 1.4,
     middle: [10, 15],
   },
   NotificationBlack: { size: '24 31', viewBox: '0 0 30 37', color: black, lines: wholeBell, pen: 1.9 },
@@ -140,15 +144,15 @@ export const registeredStills = {
     size: '20 24',
     color: nearBlack,
     lines:
-      'M-8 -1.5h16l-1.4 10.9a2 2 0 0 1 -2 1.7h-9.2a2 2 0 0 1 -2 -1.7Z' +
-      'M-5.6 -1.5l-1.4 -6l1 -2.6l2.2 1.6l1.7 7M-2 -8l2 -3l2 3v6.5M5.8 -1.5l1.4 -5l-.5 -2.6l-2.6 1.4l-2.1 6.2',
+      'M-7.5 0h15l-1 9.2a2 2 0 0 1 -2 1.8h-9a2 2 0 0 1 -2 -1.8Z' +
+      'M-5.5 0v-6l1.75 -3l1.75 3v6M-5.5 -6h3.5M2 0v-8l1.75 -3l1.75 3v8M2 -8h3.5',
   },
   Skills: {
     size: '22 22',
     color: black,
     lines:
-      'M-1.4 -4.2l8.1 8.1a2 2 0 0 1 -2.8 2.8l-8.1 -8.1a4.6 4.6 0 0 1 -5.2 -5.8l2.7 2.7l2.1 -.6l.6 -2.1l-2.7 -2.7a4.6 4.6 0 0 1 5.3 5.7Z' +
-      'M9.8 -9.8l-6.3 6.3M-2.6 2.6l-1.2 -1.2l-5.2 5.2a1.7 1.7 0 0 0 2.4 2.4l5.2 -5.2Z',
+      'M-.9 -3.7L8.6 5.8a2 2 0 0 1 -2.8 2.8L-3.7 -.9A4.7 4.7 0 0 1 -9.8 -7.2l2.7 2.7l2.1 -.6l.6 -2.1l-2.7 -2.7A4.7 4.7 0 0 1 -.9 -3.7Z' +
+      'M9.4 -9.4L3.2 -3.2M-5 2.2L-9.2 6.4a2 2 0 0 0 2.8 2.8L-2.2 5Z',
   },
   MyAssignments: {
     size: '80px 1em',
@@ -332,10 +336,7 @@ export const fixedStills = {
   JobsIcon: {
     size: '27 37',
     color: nearBlack,
-    lines:
-      box(-12, -12.5, 24, 29, 3) +
-      box(-6, -15, 12, 5, 1.5) +
-      'M-2 -15a2 2 0 0 1 4 0M-6.5 -3.5h13M-6.5 2.5h13M-6.5 8.5h8',
+    lines: `M-6 -12.5h-3a3 3 0 0 0 -3 3v23a3 3 0 0 0 3 3h18a3 3 0 0 0 3 -3v-23a3 3 0 0 0 -3 -3h-3${box(-6, -15, 12, 5, 1.5)}M-2 -15a2 2 0 0 1 4 0M-6.5 -3.5h13M-6.5 2.5h13M-6.5 8.5h8`,
   },
   SearchIcon: { size: '26 22', viewBox: '8 8 30 30', lines: magnifier + 'M-7 -3a5 5 0 0 1 4 -4', reads: ['className'] },
   MapPinIcon: {

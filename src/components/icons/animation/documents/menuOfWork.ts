@@ -110,10 +110,10 @@ const recommendedJobs = animation(
   { name: '2.4 Reccomended jobs ', canvas: [96, 113], rate: 30, frames: [30, 51], zoom: 0.94 },
   [
     {
-      pivot: [-10, 6],
+      pivot: [0, 5],
       turn: [
         [30, 0],
-        [38, 30],
+        [38, 32],
         [46, -6],
         [50, 0],
       ],
