@@ -26,7 +26,8 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
   const { title, successText, errorText, subtitle, titleVariant = 'h1', subtitleVariant = 'h3' } = props
   const result = useRequestResult(props)
   const theme = useBrandTheme().designSystem.organisms.promiseRequestScreen
-  const picture = (path: string) => `url("${imagesBasePath}${path}") center / cover`
+  const picture = (path: string, size: 'cover' | 'contain') =>
+    `url("${imagesBasePath}${path}") center / ${size} no-repeat`
   const isDone = result === 'success'
   const text = { pending: title, success: successText, error: errorText }[result]
   const icon = result === 'error' ? IconKey.PromiseError : (props.IconName ?? IconKey.PromiseSuccess)
@@ -37,7 +38,7 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
       sx={{
         minHeight: '100dvh',
         overflow: 'auto',
-        background: theme.backgroundUrl ? picture(theme.backgroundUrl) : theme.backgroundColor,
+        background: theme.backgroundUrl ? picture(theme.backgroundUrl, 'cover') : theme.backgroundColor,
       }}
     >
       <Box
@@ -62,7 +63,10 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
             flexDirection: 'column',
             justifyContent: 'flex-end',
             alignItems: 'center',
-            background: theme.centerImageUrl && theme.centerImageUrl !== 'initial' ? picture(theme.centerImageUrl) : '',
+            background:
+              theme.centerImageUrl && theme.centerImageUrl !== 'initial'
+                ? picture(theme.centerImageUrl, 'contain')
+                : '',
             '& rect': { fill: theme.iconFillColor },
           }}
         >

@@ -5,14 +5,23 @@ import { type BrandTheme, makeDocument } from '#/tenant/themes/makeDocument.ts'
 
 type Differences<T> = { [Member in keyof T]?: T[Member] extends object ? Differences<T[Member]> : T[Member] }
 
+/** The clock below the hand that the group's own brands show while a request runs. */
+const clock: Differences<BrandTheme> = {
+  designSystem: {
+    organisms: {
+      promiseRequestScreen: { centerImageUrl: '/home/stopwatch.png', iconFillColor: looks.general.primary },
+    },
+  },
+}
+
 /** A brand's document: what follows from its look, with its own differences laid over it. */
-const brand = (name: ThemeName, differences: Differences<BrandTheme> = {}) =>
-  deepMerge(makeDocument(name, looks[name]), differences)
+const brand = (name: ThemeName, ...differences: Differences<BrandTheme>[]) =>
+  differences.reduce<BrandTheme>(deepMerge, makeDocument(name, looks[name]))
 
 export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
-  general: brand('general'),
-  halvexCA: brand('halvexCA', { pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } } }),
-  halvexUS: brand('halvexUS', {
+  general: brand('general', clock),
+  halvexCA: brand('halvexCA', clock, { pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } } }),
+  halvexUS: brand('halvexUS', clock, {
     pages: {
       changeTenant: { backgroundUrl: '/home/halvexUS/page.svg' },
       getStartedOnboarding: { fontList: ['SignPainterHouseScript', 'BradleyHandITCTTBold'] },

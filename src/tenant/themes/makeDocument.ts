@@ -254,8 +254,8 @@ export const makeDocument = (name: ThemeName, look: Look) => {
         promiseRequestScreen: {
           backgroundUrl: background,
           backgroundColor: look.band[1],
-          centerImageUrl: '',
-          iconFillColor: white,
+          centerImageUrl: '/home/disc.svg',
+          iconFillColor: '',
           textColor: 'secondary',
           buttonColor: 'secondary',
           buttonVariant: 'contained',
