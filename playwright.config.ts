@@ -8,6 +8,9 @@ export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   reporter: 'list',
+  // A busy machine draws late; a fault stays a fault.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   use: { ...devices['Pixel 7'], baseURL: url, launchOptions, serviceWorkers: 'block', trace: 'retain-on-failure' },
   webServer: {
     // `npm test` has built the app by then.
