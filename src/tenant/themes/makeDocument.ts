@@ -74,7 +74,7 @@ export const makeDocument = (name: ThemeName, look: Look) => {
         icon: { color: strong },
       },
       megaMenu: {
-        fabLabel: { color: quiet },
+        fabLabel: { color: strong },
         header: { color: band, imageUrl: '', cardBackgroundColor: white, borderRadius: radius },
         backgroundColor: white,
         paperLabelColor: ink,
@@ -165,7 +165,7 @@ export const makeDocument = (name: ThemeName, look: Look) => {
             display: 'flex',
             width: '100%',
             borderRadius: buttonRadius,
-            backgroundColor: soft,
+            backgroundColor: '#eceef2',
             height: '3rem',
           },
           buttonCss: {
