@@ -16,9 +16,10 @@ import type { ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
-import { brandThemeOf, useBrandTheme } from '#/tenant/brandTheme.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { buildDesignTheme } from '#/tenant/muiTheme.ts'
 import { tenantTable } from '#/tenant/tenantTable.ts'
+import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 /** Every brand side by side, for whoever changes a brand or the component kit's theme. */
 const phone = { width: 390, height: 800, overflow: 'hidden', position: 'relative', boxShadow: '0 0 0 1px #ccc' }

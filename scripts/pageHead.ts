@@ -1,4 +1,4 @@
-import type { HtmlTagDescriptor, Plugin } from 'vite'
+import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 
 const tagManager = 'https://www.googletagmanager.com'
 
@@ -32,6 +32,16 @@ const appLinks = (settings: Record<string, string>): HtmlTagDescriptor[] =>
     })),
   )
 
+/** The screens' code comes with the start-up's, not after it. */
+const screensAhead = (bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] =>
+  Object.values(bundle)
+    .filter((file) => file.type === 'chunk' && file.facadeModuleId?.endsWith('/src/app/draw.tsx'))
+    .map(({ fileName }) => ({
+      tag: 'link',
+      attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
+      injectTo: 'head',
+    }))
+
 /** What the start page takes from the build's settings: its title, the tag manager and the links to the Android apps. */
 export const pageHead = (): Plugin => {
   let settings: Record<string, string> = {}
@@ -40,9 +50,13 @@ export const pageHead = (): Plugin => {
     configResolved: ({ env }) => {
       settings = env
     },
-    transformIndexHtml: (html) => ({
+    transformIndexHtml: (html, { bundle }) => ({
       html: html.replace(/<title>.*<\/title>/, `<title>${settings.APP_NAME || 'Halvex'}</title>`),
-      tags: [...(settings.TAG_MANAGER_ID ? tagManagerTags(settings.TAG_MANAGER_ID) : []), ...appLinks(settings)],
+      tags: [
+        ...(settings.TAG_MANAGER_ID ? tagManagerTags(settings.TAG_MANAGER_ID) : []),
+        ...appLinks(settings),
+        ...screensAhead(bundle),
+      ],
     }),
     generateBundle() {
       const source = JSON.stringify(

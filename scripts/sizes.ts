@@ -30,7 +30,9 @@ export const sizeReport = (): Plugin => ({
       return found
     }
 
-    const firstScreen = new Set(chunks.filter(({ isEntry }) => isEntry).flatMap((chunk) => [...closureOf(chunk)]))
+    const isAtStart = ({ isEntry, facadeModuleId }: Rolldown.OutputChunk) =>
+      isEntry || facadeModuleId?.endsWith('/src/app/draw.tsx')
+    const firstScreen = new Set(chunks.filter(isAtStart).flatMap((chunk) => [...closureOf(chunk)]))
     const lazy = chunks
       .filter((chunk) => chunk.isDynamicEntry && !firstScreen.has(chunk))
       .map((chunk) => ({ name: nameOf(chunk), needs: [...closureOf(chunk)].filter((need) => !firstScreen.has(need)) }))

@@ -16,13 +16,6 @@ import { useAppSelector } from '#/store/store.ts'
 export function Shell() {
   const { pathname } = useLocation()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
-  useOnce(() => {
-    initTelemetry()
-    // A preloader of the page ends on this.
-    document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
-    void startUpdates()
-    void loadAnimations()
-  })
   useEffect(trackPageView, [pathname])
   return (
     <div className={`app app--theme${tenantId}`}>
@@ -30,8 +23,24 @@ export function Shell() {
       <ErrorBoundary>
         <Suspense fallback={<LoadingIndicator />}>
           <RouteTable rows={rows} />
+          <FirstScreenShown />
         </Suspense>
       </ErrorBoundary>
     </div>
   )
 }
+
+/** Starts what can wait until the user sees something. */
+function FirstScreenShown() {
+  useOnce(() => {
+    // The page's splash picture ends on this.
+    document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
+    initTelemetry()
+    void startUpdates()
+    whenIdle(loadAnimations)
+  })
+  return null
+}
+
+const whenIdle = (start: () => unknown) =>
+  'requestIdleCallback' in window ? requestIdleCallback(start, { timeout: 5000 }) : setTimeout(start, 2000)

@@ -1,11 +1,12 @@
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/analytics.ts'
 import { installErrorHandler } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { loadBundle } from '#/app/bundles.ts'
 import { addTenantToHead } from '#/app/head.ts'
-import { openMessage, openLink } from '#/app/incoming.ts'
-import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
+import { openLink, openMessage } from '#/app/incoming.ts'
 import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
 import { registerServiceWorker } from '#/app/serviceWorker.ts'
+import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { initI18n } from '#/i18n/setUp.ts'
 import { onLink } from '#/phone/links.ts'
@@ -16,24 +17,31 @@ import { tenant } from '#/store/slices/tenant.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { setSelectedTenantId, setStoredTenantAlias, setStoredTenantId, takeText } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
-import { clearTokens, getIdToken, getRefreshTokenState, loadTokens, setIdToken } from '#/store/tokens.ts'
-import { brandThemeOf } from '#/tenant/brandTheme.ts'
+import { getIdToken, getRefreshTokenState, loadTokens, setIdToken } from '#/store/tokens.ts'
 import { type ResolvedTenant, resolveTenant } from '#/tenant/resolvedTenant.ts'
 import { loadStyleSheet } from '#/tenant/styleSheets.ts'
+import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
-/** Starts the app: fixes the tenant, restores the session, sets the texts up, then hands over to `render`. */
-export const startUp = async (render: () => void) => {
-  // Before the tenant is stored: tokens without one are left over from an installation that is gone.
-  const tokens = loadTokens()
-  const current = resolveTenant()
-  wearBrand(current)
-  tellOfDeletedAccount()
-  listenToPhone()
-  await tokens
-  await loadInitialData(current.tenantId)
-  await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
-  render()
-  void checkForceUpdate(current.tenantId)
+/** Starts the app: fixes the tenant, restores the session, sets the texts up, then draws the first screen. */
+export const startUp = async () => {
+  // The screens' code arrives while phone and backend are asked.
+  const screens = loadBundle(() => import('#/app/draw.tsx'))
+  try {
+    // Before the tenant is stored: tokens without one are left over from an installation that is gone.
+    const tokens = loadTokens().catch(logged('Reading the stored session failed'))
+    const current = resolveTenant()
+    wearBrand(current)
+    tellOfDeletedAccount()
+    listenToPhone()
+    await tokens
+    await loadInitialData(current.tenantId)
+    await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
+    await (await screens).drawApp()
+    await checkForceUpdate(current.tenantId)
+  } catch (error) {
+    console.error('The app could not start', error)
+    ;(await screens).drawErrorPage()
+  }
 }
 
 const logged = (text: string) => (error: unknown) => console.error(text, error)
@@ -67,11 +75,7 @@ const listenToPhone = () => {
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
 const loadInitialData = async (tenantId: number) => {
   const session = await restoreSession(tenantId).catch(logged('Error loading initial data'))
-  if (!session) {
-    closeSession()
-    setAnalyticsUser()
-    await loadMissingFeatureConfigurations()
-  }
+  if (!session) await continueAsGuest(tenantId)
   const localization = store.getState().featureConfiguration.localization ?? {}
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
   await initI18n(language, localization).catch(logged('Error setting up localization'))
@@ -79,13 +83,10 @@ const loadInitialData = async (tenantId: number) => {
   registerServiceWorker()
 }
 
-/** Signs the user of the stored token in again, or loads what a guest needs and answers nothing. */
+/** Signs the user of the stored token in again; answers nothing when there is none. */
 const restoreSession = async (tenantId: number) => {
   const token = await usableToken(tenantId)
-  if (!token) {
-    await loadFeatureConfigurations(tenantId)
-    return undefined
-  }
+  if (!token) return undefined
   const [session] = await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)])
   return session
 }
@@ -94,18 +95,19 @@ const restoreSession = async (tenantId: number) => {
 const usableToken = async (tenantId: number) => {
   const token = getIdToken()
   if (!token) return undefined
-  if (token.tenantId && token.tenantId !== tenantId) {
-    closeSession()
-    return undefined
-  }
+  if (token.tenantId && token.tenantId !== tenantId) return undefined
   if (token.exp && token.exp * 1000 < Date.now()) {
-    if (!getRefreshTokenState()) {
-      clearTokens()
-      return undefined
-    }
+    if (!getRefreshTokenState()) return undefined
     // The refresh finds its sign-in method in the tenant's configuration.
     await loadFeatureConfigurations(tenantId)
   }
   if (!token.tenantId) setIdToken({ ...token, tenantId })
   return token
+}
+
+/** Nobody can sign in without the configuration: one that fails to come is asked for once more. */
+const continueAsGuest = async (tenantId: number) => {
+  closeSession()
+  setAnalyticsUser()
+  await loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
 }

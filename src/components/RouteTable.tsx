@@ -1,11 +1,10 @@
-import type { ComponentType } from 'react'
 import { useRoutes } from 'react-router'
-import { type Guard, Guarded, type Refusal } from '#/components/guards.tsx'
+import { type Guard, Guarded, type Refusal, type Screen } from '#/components/guards.tsx'
 
 /** A row of a route table. Its path matches all that lies below it too, unless it is exact. */
 export interface RouteRow extends Refusal {
   path: string
-  screen: ComponentType
+  screen: Screen
   exact?: boolean
   guard?: Guard
 }

@@ -1,18 +1,28 @@
-import { type ReactNode, useState } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { isGuest } from '#/store/roles.ts'
-import { writeText } from '#/store/storage.ts'
+import { getSelectedTenantId, writeText } from '#/store/storage.ts'
 import { type RootState, useAppSelector } from '#/store/store.ts'
+import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
 export type Guard = (state: RootState) => unknown
 
 export const isSignedIn: Guard = () => !isGuest()
 
+/** Until a tenant is chosen, the start route offers the choice. */
+export const hasChosenTenant: Guard = () => Boolean(getSelectedTenantId())
+
+/** The chosen tenant may be used in a desktop browser. */
+export const usesWebTenant: Guard = () => webEnabledTenantIds.includes(Number(getSelectedTenantId()))
+
+/** A screen; one in a bundle of its own can be fetched ahead. */
+export type Screen = ComponentType & { preload?: () => Promise<unknown> }
+
 /** What becomes of a refused visitor. */
 export interface Refusal {
   /** Shown in place of the screen. */
-  fallback?: ReactNode
+  fallback?: Screen
   /** Where the visitor goes, to come back after signing in. Without one they go back a step. */
   fallbackPath?: string
   /** For screens that outlive the sign-out which they cause: the guard is asked on opening only. */
@@ -22,7 +32,7 @@ export interface Refusal {
 /** Shows a screen only while its guard passes. */
 export function Guarded({
   guard,
-  fallback,
+  fallback: Fallback,
   fallbackPath,
   testsOnce,
   children,
@@ -30,7 +40,7 @@ export function Guarded({
   const passes = useAppSelector((state) => Boolean(guard(state)))
   const [hasPassed] = useState(passes)
   if (passes || (testsOnce && hasPassed)) return children
-  return fallback ?? <Refused path={fallbackPath} />
+  return Fallback ? <Fallback /> : <Refused path={fallbackPath} />
 }
 
 function Refused({ path }: { path?: string }) {

@@ -11,27 +11,41 @@ const rememberedLanguageKey = 'i18nextLng'
 /** The language that the user had last; the identity provider's pages open in it. */
 export const getRememberedLanguage = () => localStorage.getItem(rememberedLanguageKey) ?? undefined
 
-const rememberLanguage = (language: string) => localStorage.setItem(rememberedLanguageKey, language)
+const speak = (language: string) => {
+  localStorage.setItem(rememberedLanguageKey, language)
+  document.documentElement.lang = language
+  setDateLocale(language)
+}
 
 /** Sets the texts up: from the cache on this phone where it has them, else from the backend. */
 export const initI18n = async (language: string, { whitelist, i18nVersion, languages }: LocalizationConfig) => {
+  const files = textFiles(store.getState().tenant.tenantId, i18nVersion)
   await i18next
-    .use(textFiles(store.getState().tenant.tenantId, i18nVersion))
+    .use(files.backend)
     .use(initReactI18next)
     .init({
       lng: language,
       fallbackLng: language,
       supportedLngs: whitelist?.includes(language) ? whitelist : undefined,
       load: 'currentOnly',
-      ns: ['common', 'validation'],
+      // Texts that are at hand spare the screens a wait.
+      ns: [...new Set(['common', 'validation', ...files.freshNamespaces(language)])],
       defaultNS: 'common',
+      initAsync: false,
       debug: true,
       returnObjects: true,
       interpolation: { escapeValue: false },
     })
-  rememberLanguage(language)
-  setDateLocale(language)
+  speak(language)
   setI18nConfig({ featureConfigLanguages: languages, language })
+  window.addEventListener('online', () => void loadMissing(files.missing))
+}
+
+/** Fetches the texts that could not be had, and has the screens drawn anew. */
+const loadMissing = async (namespaces: Set<string>) => {
+  if (namespaces.size === 0) return
+  await i18next.reloadResources(i18next.language, [...namespaces])
+  i18next.emit('languageChanged', i18next.language)
 }
 
 const dateLocales: Record<string, () => Promise<unknown>> = {
@@ -52,7 +66,6 @@ const setDateLocale = (language: string) => {
 
 export const changeLanguage = async (instance: i18n, language: string) => {
   await instance.changeLanguage(language)
-  rememberLanguage(language)
-  setDateLocale(language)
+  speak(language)
   setI18nConfig({ ...getI18nConfig(), language })
 }

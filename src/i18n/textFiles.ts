@@ -1,5 +1,6 @@
 import type { BackendModule } from 'i18next'
 import { apiService } from '#/api/apiService.ts'
+import { builtInTexts } from '#/i18n/builtInTexts.ts'
 
 const sevenDays = 604_800_000
 
@@ -14,24 +15,49 @@ const readCache = (key: string) => {
   return text ? (JSON.parse(text) as CachedFile) : undefined
 }
 
+/** A full phone does without the copy. */
+const writeCache = (key: string, file: CachedFile) => {
+  try {
+    localStorage.setItem(key, JSON.stringify(file))
+  } catch (error) {
+    console.error('Keeping the texts failed', error)
+  }
+}
+
 /**
  * The texts of a language and namespace: from this phone while the copy is young and of the tenant's current version,
- * else from the backend. An old copy is better than none when the backend can't be reached.
+ * else from the backend. When that can't be reached, an old copy is better than none.
  */
 export const textFiles = (tenantId: number | null, version = '1.0.0') => {
+  const keyOf = (language: string, namespace: string) => `lumo4_${tenantId}_${language}-${namespace}`
+  const isFresh = (file?: CachedFile) => file?.version === version && Date.now() - file.storedAt < sevenDays
+  /** The namespaces that the backend still owes. */
+  const missing = new Set<string>()
+
   const read = async (language: string, namespace: string) => {
-    const key = `lumo4_${tenantId}_${language}-${namespace}`
+    const key = keyOf(language, namespace)
     const cached = readCache(key)
-    const age = cached && Date.now() - cached.storedAt
-    if (cached && age! < sevenDays && cached.version === version) return cached.texts
+    if (cached && isFresh(cached)) return cached.texts
     try {
       const texts = await apiService.fetchSingle<object>(`i18n/${language}/${namespace}.json`, undefined, false)
-      localStorage.setItem(key, JSON.stringify({ storedAt: Date.now(), version, texts } satisfies CachedFile))
+      writeCache(key, { storedAt: Date.now(), version, texts })
+      missing.delete(namespace)
       return texts
     } catch (error) {
-      if (cached) return cached.texts
+      missing.add(namespace)
+      const spare = cached?.texts ?? builtInTexts[namespace]
+      if (spare) return spare
       throw error
     }
   }
-  return { type: 'backend', init: () => undefined, callbackApi: false, read } as unknown as BackendModule
+
+  /** The namespaces that need no request. */
+  const freshNamespaces = (language: string) => {
+    const start = keyOf(language, '')
+    const keys = Object.keys(localStorage).filter((key) => key.startsWith(start) && isFresh(readCache(key)))
+    return keys.map((key) => key.slice(start.length))
+  }
+
+  const backend = { type: 'backend', init: () => undefined, callbackApi: false, read } as unknown as BackendModule
+  return { backend, missing, freshNamespaces }
 }

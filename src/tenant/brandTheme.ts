@@ -1,6 +1,4 @@
 import { useTheme } from '@mui/material/styles'
-import { getThemeName } from '#/tenant/tenantTable.ts'
-import { ThemeFileMap } from '#/tenant/themes/documents.ts'
 import type { BrandTheme } from '#/tenant/themes/makeDocument.ts'
 
 export type { BrandTheme }
@@ -13,8 +11,6 @@ declare module '@mui/material/styles' {
     brand?: BrandTheme
   }
 }
-
-export const brandThemeOf = (tenantId: number) => ThemeFileMap[getThemeName(tenantId)]
 
 /** The brand document of the run; it rides on the component kit's theme, which hides any other provider's. */
 export const useBrandTheme = () => useTheme().brand

@@ -1,5 +1,6 @@
 import { type Components, createTheme, type Theme } from '@mui/material/styles'
-import { type BrandTheme, brandThemeOf } from '#/tenant/brandTheme.ts'
+import type { BrandTheme } from '#/tenant/brandTheme.ts'
+import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 interface FontFamily {
   fileName?: string

@@ -3,7 +3,7 @@ import { openBrowser } from '#/phone/inAppBrowser.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import { hasBottomSafeArea } from '#/phone/safeArea.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
-import { brandThemeOf } from '#/tenant/brandTheme.ts'
+import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 /** Further options of the phone's browser, by their names there. */
 type BrowserOptions = Record<string, string | boolean>

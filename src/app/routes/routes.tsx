@@ -1,9 +1,16 @@
-import { lazyScreen } from '#/app/lazyScreen.ts'
+import { matchPath } from 'react-router'
+import { currentRoute } from '#/api/analytics.ts'
+import { lazyScreen } from '#/app/bundles.ts'
 import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
-import { StartRoute, WebStartRoute } from '#/app/routes/StartRoute.tsx'
-import { isSignedIn } from '#/components/guards.tsx'
+import { hasChosenTenant, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import type { RouteRow } from '#/components/RouteTable.tsx'
+import { store } from '#/store/store.ts'
+import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
+
+const StartScreen = EmptyPage
+const TenantPicker = lazyScreen(() => import('#/app/tenantPicker/TenantPicker.tsx'))
+const WebTenantPicker = () => <TenantPicker tenantsToDisplay={webEnabledTenantIds} hideFlags />
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
@@ -46,6 +53,14 @@ export const rows: RouteRow[] = [
   { path: '/onboarding', screen: EmptyPage },
   { path: '/aadlogin/token', screen: lazyScreen(() => import('#/features/sign-in/AzureTokenLanding.tsx')) },
   { path: '/loading', screen: LoadingIndicator },
-  { path: '/t-a', screen: WebStartRoute },
-  { path: '/', screen: StartRoute, exact: true },
+  { path: '/t-a', screen: StartScreen, guard: usesWebTenant, fallback: WebTenantPicker },
+  { path: '/', exact: true, screen: StartScreen, guard: hasChosenTenant, fallback: TenantPicker },
 ]
+
+/** Fetches the bundle of the screen on which the app opens, while the start-up waits for its data. */
+export const preloadFirstScreen = async () => {
+  const route = currentRoute() || '/'
+  const row = rows.find(({ path, exact = false }) => matchPath({ path, end: exact }, route))
+  const passes = !row?.guard || row.guard(store.getState())
+  await (passes ? row?.screen : row.fallback)?.preload?.()
+}

@@ -10,7 +10,7 @@ import { tenant } from '#/store/slices/tenant.ts'
 import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { BrandProvider } from '#/tenant/BrandProvider.tsx'
-import { brandThemeOf } from '#/tenant/brandTheme.ts'
+import { brandThemeOf } from '#/tenant/themes/documents.ts'
 import { loadStyleSheet } from '#/tenant/styleSheets.ts'
 
 /** For development: every shared piece in the brand, design generation and language that the address names. */

@@ -1,5 +1,5 @@
 import { deepMerge } from '#/lib/objects.ts'
-import type { ThemeName } from '#/tenant/tenantTable.ts'
+import { getThemeName, type ThemeName } from '#/tenant/tenantTable.ts'
 import { looks } from '#/tenant/themes/looks.ts'
 import { type BrandTheme, makeDocument } from '#/tenant/themes/makeDocument.ts'
 
@@ -43,3 +43,5 @@ export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
   cremsor: brand('cremsor'),
   melVask: brand('melVask'),
 }
+
+export const brandThemeOf = (tenantId: number) => ThemeFileMap[getThemeName(tenantId)]

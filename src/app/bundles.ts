@@ -1,0 +1,26 @@
+import { type ComponentType, lazy } from 'react'
+
+const key = 'reloadedForBundle'
+const aWhile = 60_000
+
+/**
+ * Fetches a bundle. After an update the bundles of the old version are gone: then the page is loaded anew, but not twice
+ * in a row.
+ */
+export const loadBundle = async <Module>(load: () => Promise<Module>) => {
+  try {
+    return await load()
+  } catch (error) {
+    if (Date.now() - Number(sessionStorage.getItem(key)) < aWhile) throw error
+    sessionStorage.setItem(key, String(Date.now()))
+    window.location.reload()
+    return new Promise<never>(() => {})
+  }
+}
+
+/** A screen in a bundle of its own, fetched when it is first shown, or ahead of that by `preload`. */
+export const lazyScreen = <Props>(load: () => Promise<{ default: ComponentType<Props> }>) => {
+  let loading: Promise<{ default: ComponentType<Props> }> | undefined
+  const preload = () => (loading ??= loadBundle(load))
+  return Object.assign(lazy(preload), { preload })
+}

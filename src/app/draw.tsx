@@ -1,0 +1,41 @@
+import { type ReactNode, startTransition, StrictMode } from 'react'
+import { createRoot } from 'react-dom/client'
+import { Provider } from 'react-redux'
+import { HashRouter } from 'react-router'
+import { ErrorPage } from '#/app/ErrorBoundary.tsx'
+import { preloadFirstScreen } from '#/app/routes/routes.tsx'
+import { Shell } from '#/app/Shell.tsx'
+import { ToastHost } from '#/app/toasts/ToastHost.tsx'
+import { store } from '#/store/store.ts'
+import { BrandProvider } from '#/tenant/BrandProvider.tsx'
+
+const root = createRoot(document.getElementById('root')!)
+
+/** A transition draws in small steps, between which the phone can answer the user. */
+const draw = (page: ReactNode) =>
+  startTransition(() =>
+    root.render(
+      <StrictMode>
+        <Provider store={store}>
+          <BrandProvider>
+            {/* The route lives in the page's fragment: setting the fragment from anywhere navigates. */}
+            <HashRouter>{page}</HashRouter>
+          </BrandProvider>
+        </Provider>
+      </StrictMode>,
+    ),
+  )
+
+const firstScreen = preloadFirstScreen()
+
+export const drawApp = async () => {
+  await firstScreen
+  draw(
+    <>
+      <ToastHost />
+      <Shell />
+    </>,
+  )
+}
+
+export const drawErrorPage = () => draw(<ErrorPage />)
