@@ -6,6 +6,7 @@ import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.ts
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { imagesBasePath } from '#/lib/addresses.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useSession } from '#/store/session.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -28,7 +29,7 @@ export default function IdleScreen() {
   const [tenantId, userId] = useSession()
   const [version] = useComponentsVersion(1)
   const { type, data } = useFeatureConfig<IdleScreenConfig>(FeatureName.IdleScreen)
-  const { promiseRequestScreen } = useBrandTheme().designSystem.organisms
+  const { url, urlCSS } = useBrandTheme().pages.signIn.backgroundImage
 
   useOnce(() => {
     const seen = new Promise((resolve) => setTimeout(resolve, leastTime))
@@ -53,7 +54,7 @@ export default function IdleScreen() {
         minHeight: '100dvh',
         display: 'grid',
         placeItems: 'center',
-        background: promiseRequestScreen.backgroundColor,
+        background: `url("${imagesBasePath}${url}") ${urlCSS}`,
       }}
     >
       {type === 'fullScreenImg' ? (
