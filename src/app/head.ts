@@ -1,5 +1,9 @@
+import { brandThemeOf } from '#/tenant/themes/documents.ts'
+
+type Tag = [name: string, attributes: Record<string, string>]
+
 /** The tenant's manifests, icons and colours, in the order in which browsers weigh them. */
-const tagsOf = (folder: string): [name: string, attributes: Record<string, string>][] => [
+const tagsOf = (folder: string): Tag[] => [
   ['link', { rel: 'manifest', href: `${folder}/manifest.webmanifest` }],
   ['link', { rel: 'apple-touch-icon', sizes: '180x180', href: `${folder}/favicon/apple-touch-icon.png` }],
   ['link', { rel: 'manifest', href: `${folder}/favicon/site.webmanifest` }],
@@ -9,8 +13,14 @@ const tagsOf = (folder: string): [name: string, attributes: Record<string, strin
   ['meta', { name: 'theme-color', content: '#ffffff' }],
 ]
 
+/** The brand's font arrives before the first text is drawn with it. */
+const fontTag = (tenantId: number): Tag => [
+  'link',
+  { rel: 'preload', as: 'font', crossorigin: '', href: `./fonts/${brandThemeOf(tenantId).fonts.fontFamily.fileName}` },
+]
+
 export const addTenantToHead = (tenantId: number) => {
-  for (const [name, attributes] of tagsOf(`./tid${tenantId}`)) {
+  for (const [name, attributes] of [...tagsOf(`./tid${tenantId}`), fontTag(tenantId)]) {
     const tag = document.createElement(name)
     for (const [attribute, value] of Object.entries(attributes)) tag.setAttribute(attribute, value)
     document.head.append(tag)
