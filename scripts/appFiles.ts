@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { extname } from 'node:path'
 import type { Plugin } from 'vite'
+import { providerPages } from '../provider-pages/pages.ts'
 import { packagedFiles } from './packagedFiles.ts'
 import { paint } from './pictures/paint.ts'
 import { pictures } from './pictures/pictures.ts'
@@ -10,6 +11,8 @@ import { tenantFiles } from './pictures/tenantFiles.ts'
 const { resolve } = createRequire(import.meta.url)
 
 const types: Partial<Record<string, string>> = {
+  '.html': 'text/html',
+  '.json': 'application/json',
   '.svg': 'image/svg+xml',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
@@ -32,6 +35,8 @@ export const appFiles = new Map<string, () => Promise<Buffer>>()
 for (const [name, file] of Object.entries(packagedFiles)) appFiles.set(name, async () => readFile(resolve(file)))
 for (const [name, draw] of Object.entries(pictures)) appFiles.set(name, () => paintOnce(name, draw()))
 for (const [name, text] of Object.entries(tenantFiles)) appFiles.set(name, () => Promise.resolve(Buffer.from(text)))
+for (const [name, make] of providerPages)
+  appFiles.set(`azure-active/${name}`, () => Promise.resolve(Buffer.from(make())))
 
 /** Gives the app its fonts, flags, pictures and manifests, in development and in the build. */
 export const serveAppFiles = (): Plugin => ({

@@ -31,7 +31,7 @@ test('signs in after a wrong password, and exchanges the code once, with its ver
   await page.getByLabel('Email Address').fill('candidate@example.com')
   await page.getByLabel('Password', { exact: true }).fill('wrong')
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('status')).toContainText('Your login attempt has failed')
+  await expect(page.getByRole('alert')).toContainText('Your login attempt has failed')
   await page.getByLabel('Email Address').fill('candidate@example.com')
   await page.getByLabel('Password', { exact: true }).fill(commonPassword)
   await page.getByRole('button', { name: 'Sign in' }).click()

@@ -7,7 +7,7 @@ import type { Facts } from '../facts/facts.ts'
 import { newId } from '../records.ts'
 import { identityToken } from '../tokens.ts'
 import type { PageName } from './forms.ts'
-import { pageOf, readProviderFile } from './pages.ts'
+import { pageOf } from './pages.ts'
 
 type Entries = Partial<Record<string, string>>
 /** The account with which the flow ends, the page that follows, or a fault to correct. */
@@ -118,13 +118,5 @@ export const identityProvider: Endpoints = (api, facts) => {
       token_type: 'Bearer',
       expires_in: 3600,
     })
-  })
-
-  api.get('/pages/:path{.+}', (c) => {
-    const file = readProviderFile(c.req.param('path')) ?? refuse(404, 'NotFoundError')
-    const type = { css: 'text/css', js: 'text/javascript', svg: 'image/svg+xml', png: 'image/png' }[
-      c.req.param('path').split('.').pop() ?? ''
-    ]
-    return c.body(new Uint8Array(file), 200, { 'content-type': type ?? 'text/html' })
   })
 }

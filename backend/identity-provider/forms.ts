@@ -57,13 +57,11 @@ const script = `
     showVerified(isRight)
   }))
   const form = document.getElementById('attributeVerification')
-  const unlock = () => {
-    for (const input of form.querySelectorAll(':disabled')) input.disabled = false
-  }
-  form.addEventListener('submit', unlock)
+  form.addEventListener('formdata', ({ formData }) => {
+    for (const input of form.querySelectorAll('input:disabled')) formData.set(input.name, input.value)
+  })
   document.getElementById('forgotPassword')?.addEventListener('click', (event) => {
     event.preventDefault()
-    unlock()
     form.elements.forgotPassword.value = 'true'
     form.submit()
   })
@@ -72,7 +70,8 @@ const script = `
 /** The form that the provider puts into a page's template. */
 export const formOf = (page: PageName, address: string, message: string) => html`
   <form id="attributeVerification" method="post" action="${address}">
-    <p class="working" role="status">${message}</p>
+    <p class="error" role="alert">${message}</p>
+    <p class="working" role="status"></p>
     ${forms[page]}
     <div class="buttons">
       <button type="submit" id="continue">${page === 'signin' ? 'Sign in' : 'Continue'}</button>

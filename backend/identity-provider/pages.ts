@@ -1,4 +1,4 @@
-import { readFile } from '../files.ts'
+import { providerPages } from '../../provider-pages/pages.ts'
 import { formOf, type PageName } from './forms.ts'
 
 /** Stands in for a tenant without templates of its own. */
@@ -21,15 +21,9 @@ const plainTemplate = `<!doctype html>
   </body>
 </html>`
 
-/** A file of the tenants' page templates, which the provider shows its forms in. */
-export const readProviderFile = (path: string) =>
-  path.includes('..') ? undefined : readFile(`../provider-pages/${path}`)
-
 /** A page of a user flow: the tenant's template with the provider's form in its element "api". */
 export const pageOf = async (page: PageName, tenant: string, address: string, message = '') => {
-  const template = readProviderFile(`${tenant}/${page}.html`)?.toString() ?? plainTemplate
+  const template = providerPages.get(`${tenant}/${page}.html`)?.() ?? plainTemplate
   const form = String(await formOf(page, address, message))
-  return template
-    .replace('<head>', `<head><base href="/idp/pages/${tenant}/" />`)
-    .replace(/<div[^>]*\bid="api"[^>]*>/, (start) => start + form)
+  return template.replace('<div id="api">', (start) => start + form)
 }
