@@ -4,7 +4,6 @@ import { appIcon, background, headerMark, page, pinnedIcon, splash } from './bra
 import { people } from './people.ts'
 import {
   avatar,
-  disc,
   groupMark,
   pageArrows,
   paperPlane,
@@ -45,7 +44,6 @@ const shared: Record<string, Draw> = {
   'images/home/icon-logo-red-copy.png': () => groupMark,
   'images/home/icon-desktop-brand.png': () => phoneNotScreen,
   'images/home/desktop-bg-arrows.png': () => pageArrows,
-  'images/home/disc.svg': () => disc,
   'images/home/stopwatch.png': () => stopwatch,
   'images/job-search/job-search-error.png': () => unopenedLetter,
   'images/case/paper-plane.png': () => paperPlane,

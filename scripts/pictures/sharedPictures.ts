@@ -43,9 +43,6 @@ export const stopwatch = drawing(
   }).join('')}`,
 )
 
-/** The ground of a tick or a cross, which stands at the foot of a result page's picture. */
-export const disc = drawing(340, 360, '<circle cx="170" cy="289" r="70" fill="#fff"/>')
-
 /** A letter that has not been opened yet; it lies on a brand's background. */
 export const unopenedLetter = drawing(
   320,

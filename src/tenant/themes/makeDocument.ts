@@ -254,7 +254,7 @@ export const makeDocument = (name: ThemeName, look: Look) => {
         promiseRequestScreen: {
           backgroundUrl: background,
           backgroundColor: look.band[1],
-          centerImageUrl: '/home/disc.svg',
+          centerImageUrl: '',
           iconFillColor: '',
           textColor: 'secondary',
           buttonColor: 'secondary',

@@ -23,6 +23,11 @@ const stopwatch = animation({ name: 'Stopwatch', canvas: [1732, 1732], rate: 30,
   },
 ])
 
+const white = '#FFFFFF'
+
+/** Keeps a tick or a cross legible on the coloured pages of the brands. */
+const ground = (radius: number) => ({ area: circle(0, 0, radius), color: white })
+
 const calmGreen = '#00B2A9'
 
 /** A ring and a tick as they are drawn, so many frames ahead. */
@@ -62,6 +67,7 @@ const ringAndTick = (ahead: number, opacity: number): Layer[] => [
 const done = animation({ name: 'done', canvas: [480, 360], rate: 30, frames: [0, 120] }, [
   ...ringAndTick(0, 1),
   ...ringAndTick(7, 0.3),
+  { parts: [ground(130)] },
 ])
 
 const cross = (line: string, first: number, last: number) => ({
@@ -80,6 +86,7 @@ const error = animation({ name: 'Error', canvas: [50, 50], rate: 30, frames: [0,
       cross('M-15 -15l30 30', 23, 44),
       cross('M15 -15l-30 30', 40, 62),
       { line: circle(0, 0, 42), color: '#FF0000', width: 3 },
+      ground(50),
     ],
   },
 ])
@@ -145,8 +152,6 @@ const favouritesIntro = animation(
     },
   ],
 )
-
-const white = '#FFFFFF'
 
 const chevron = (turn: number): Layer => ({
   turn: [

@@ -76,11 +76,12 @@ const grows = (to: number): Motion<number> => [
   [39, to],
 ]
 
-const glass = { color: white, pivot: [7.5, 3] as Point, shift: moves([-9, -4.5]), scale: grows(1.75) }
+const glass = { color: white, pivot: [7.5, 3] as Point, shift: moves([-9, -4.5]), scale: grows(1.6) }
 const sought = { color: white, pivot: [-4.5, -1] as Point, shift: moves([3, -0.5]), scale: grows(0.6) }
 
 const searchJobs = animation({ name: 'Search for jobs', canvas: [120, 102], rate: 30, frames: [30, 40], zoom: 0.92 }, [
   {
+    scale: 1.2,
     parts: [
       { line: 'M-4.5 9.5L-12 2A5.3 5.3 0 0 1 -4.5 -5.5A5.3 5.3 0 0 1 3 2Z', ...sought },
       { line: 'M-9.6 -3.4a3 3 0 0 0 -1.6 2', ...sought },
