@@ -7,3 +7,8 @@ export function BrandLogo({ width, height, margin }: Omit<SvgMarkup, 'path' | 'v
   const logo = brandLogos[getStoredTenantId() ?? '']
   return <SvgMarkupIcon {...logo} width={width || logo?.width} height={height || logo?.height} margin={margin} />
 }
+
+/** The main brand's word mark, for dark headings. */
+export function BrandLogoWhite({ width = '88px', height = '25px' }: Pick<SvgMarkup, 'width' | 'height'>) {
+  return <SvgMarkupIcon {...brandLogos[99]} width={width} height={height} />
+}

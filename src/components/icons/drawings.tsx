@@ -14,12 +14,7 @@ const unreadRed = '#EF2E24'
 
 const middleOf = ({ viewBox, size, middle }: Still) => {
   if (middle) return middle
-  const [left, top, width, height] = (viewBox ?? `0 0 ${size}`).split(' ').map(Number) as [
-    number,
-    number,
-    number,
-    number,
-  ]
+  const [left = 0, top = 0, width = 0, height = 0] = (viewBox ?? `0 0 ${size}`).split(' ').map(Number)
   return [left + width / 2, top + height / 2]
 }
 

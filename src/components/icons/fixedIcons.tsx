@@ -1,4 +1,4 @@
-import FacebookLogo from '@mui/icons-material/Facebook'
+import FacebookLogo from '@mui/icons-material/FacebookOutlined'
 import LinkedInLogo from '@mui/icons-material/LinkedIn'
 import TwitterLogo from '@mui/icons-material/Twitter'
 import { fixedStills, registeredStills } from '#/components/icons/drawing/stills.ts'
