@@ -1,7 +1,7 @@
 import { type ReactNode, startTransition, StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { Provider } from 'react-redux'
-import { HashRouter } from 'react-router'
+import { AppRouter } from '#/app/AppRouter.tsx'
 import { ErrorPage } from '#/app/ErrorBoundary.tsx'
 import { preloadFirstScreen } from '#/app/routes/routes.tsx'
 import { Shell } from '#/app/Shell.tsx'
@@ -18,8 +18,7 @@ const draw = (page: ReactNode) =>
       <StrictMode>
         <Provider store={store}>
           <BrandProvider>
-            {/* The route lives in the page's fragment: setting the fragment from anywhere navigates. */}
-            <HashRouter>{page}</HashRouter>
+            <AppRouter>{page}</AppRouter>
           </BrandProvider>
         </Provider>
       </StrictMode>,

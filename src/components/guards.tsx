@@ -16,6 +16,12 @@ export const hasChosenTenant: Guard = () => Boolean(getSelectedTenantId())
 /** The chosen tenant may be used in a desktop browser. */
 export const usesWebTenant: Guard = () => webEnabledTenantIds.includes(Number(getSelectedTenantId()))
 
+/** The tenant offers its associates the sick-leave pay, as an entry of their menu. */
+export const hasSickLeavePay: Guard = ({ featureConfiguration }) =>
+  featureConfiguration.megaMenu?.associate?.menu
+    ?.find(({ id }) => id === 'myEmployment')
+    ?.items?.some(({ id }) => id === 'myEmployment_sickLeavePay')
+
 /** A screen; one in a bundle of its own can be fetched ahead. */
 export type Screen = ComponentType & { preload?: () => Promise<unknown> }
 

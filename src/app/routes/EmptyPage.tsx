@@ -1,14 +1,21 @@
+import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 
-/** A route whose screen the app doesn't have yet: it offers the way back, and nothing else. */
+/** A route whose screen the app doesn't have yet: it says so, and offers the way back. */
 export function EmptyPage() {
+  const { t } = useTranslation('common')
   const { state } = useLocation()
   const { backPath } = (state ?? {}) as { backPath?: string }
   return (
     <PageLayout
       footer
       header={{ headerId: 'empty', headerBackground: 'secondary', backBtn: true, back: 'history.goBack', backPath }}
-    />
+    >
+      <AppTypography variant="h4" sx={{ padding: '3rem 0', textAlign: 'center' }}>
+        {t('notReady')}
+      </AppTypography>
+    </PageLayout>
   )
 }

@@ -2,7 +2,7 @@ import { matchPath } from 'react-router'
 import { currentRoute } from '#/api/analytics.ts'
 import { lazyScreen } from '#/app/bundles.ts'
 import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
-import { hasChosenTenant, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
+import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import type { RouteRow } from '#/components/RouteTable.tsx'
 import { store } from '#/store/store.ts'
@@ -45,7 +45,7 @@ export const rows: RouteRow[] = [
   { path: '/login', screen: lazyScreen(() => import('#/features/sign-in/login/LoginScreen.tsx')) },
   { path: '/password', screen: lazyScreen(() => import('#/app/routes/password.tsx')) },
   { path: '/verify', screen: lazyScreen(() => import('#/app/routes/verify.tsx')) },
-  { path: '/payroll/sick-leave-pay', screen: EmptyPage },
+  { path: '/payroll/sick-leave-pay', screen: EmptyPage, guard: hasSickLeavePay, fallbackPath: '/home' },
   { path: '/halvex-direct', screen: EmptyPage },
   { path: '/marketplace', screen: EmptyPage },
   { path: '/task-and-time', screen: EmptyPage },

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
-import ButtonBase from '@mui/material/ButtonBase'
-import { type SyntheticEvent, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ErrorPage } from '#/app/ErrorBoundary.tsx'
+import { TenantEntry } from '#/app/tenantPicker/TenantEntry.tsx'
 import { useTenantChoice } from '#/app/tenantPicker/useTenantChoice.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
@@ -12,6 +12,7 @@ import { imagesBasePath } from '#/lib/addresses.ts'
 import type { TenantRecord } from '#/lib/records/tenant.ts'
 import { isGuest } from '#/store/roles.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
+import { useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 interface TenantPickerProps {
@@ -20,35 +21,44 @@ interface TenantPickerProps {
   hideFlags?: boolean
 }
 
+const header = { headerId: 'change-tenant', headerStatic: true, backBtn: true, backPath: '/account' }
+
 /** Lets the user choose the country whose edition the app shows; a choice restarts it. */
 export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPickerProps) {
-  const { t } = useTranslation(['change-tenant', 'common'])
+  const { t, i18n } = useTranslation(['change-tenant', 'common'])
   const { tenants, hasFailed, choose } = useTenantChoice(tenantsToDisplay)
   const [tapped, setTapped] = useState<TenantRecord>()
+  const languages = useAppSelector((state) => state.featureConfiguration.localization?.languages)
   const { backgroundUrl } = useBrandTheme().pages.changeTenant
   if (hasFailed) return <ErrorPage />
   if (!tenants) return null
 
-  const pick = (tenant: TenantRecord) => (getStoredTenantId() && !isGuest() ? setTapped(tenant) : choose(tenant.id))
+  const isSignedIn = !isGuest()
+  const pick = (tenant: TenantRecord) => (getStoredTenantId() && isSignedIn ? setTapped(tenant) : choose(tenant.id))
+  const picture = tenantsToDisplay ? '/home/lr-bg.jpg' : backgroundUrl
+  const background = picture && `url("${imagesBasePath}${picture}") center / cover`
 
   return (
     <PageLayout
-      header={{
-        headerId: 'change-tenant',
-        backBtn: !isGuest(),
-        backPath: '/account',
-        logo: true,
-        headerBackground: 'primary',
-      }}
-      style={{ backgroundImage: backgroundUrl && `url("${imagesBasePath}${backgroundUrl}")`, backgroundSize: 'cover' }}
+      header={isSignedIn ? header : undefined}
+      sx={{ background: { xs: background, md: background }, color: tenantsToDisplay && '#fff' }}
     >
-      <Box className="feature feature-change-tenant" sx={{ padding: '1.5rem 0', maxWidth: 768, margin: '0 auto' }}>
-        {!isGuest() && <LanguageSelector />}
-        <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="Logo" width="56" height="56" />
-        <AppTypography component="h1" variant="h2">
+      <Box
+        className="feature feature-change-tenant"
+        sx={{
+          maxWidth: 768,
+          margin: '0 auto',
+          padding: `${isSignedIn ? 0 : 'calc(env(safe-area-inset-top) + 3rem)'} 0 2rem`,
+        }}
+      >
+        <Box sx={{ display: 'flex', justifyContent: 'space-between', alignItems: 'flex-start' }}>
+          <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="Logo" width="64" height="64" />
+          {isSignedIn && languages?.some(({ code }) => code === i18n.language) && <LanguageSelector />}
+        </Box>
+        <AppTypography component="h1" variant="h1" sx={{ padding: '1rem 0 1.5rem', fontWeight: 'bold' }}>
           {t('HeadTitleText')}
         </AppTypography>
-        <Box sx={{ display: 'grid', gap: '0.75rem', paddingTop: '1rem' }}>
+        <Box sx={{ display: 'grid', gridTemplateColumns: { md: '1fr 1fr' }, gap: '0.75rem' }}>
           {tenants.map((tenant) => (
             <TenantEntry key={tenant.id} tenant={tenant} hasFlag={!hideFlags} onPick={() => pick(tenant)} />
           ))}
@@ -65,47 +75,5 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
         onNoClick={() => setTapped(undefined)}
       />
     </PageLayout>
-  )
-}
-
-const countryName = ({ country }: TenantRecord) => country?.name ?? ''
-
-const flag = (country: string) => `${imagesBasePath}/countries/${country}.svg`
-
-const showDefaultFlag = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-  if (!currentTarget.src.endsWith('default.svg')) currentTarget.src = flag('default')
-}
-
-function TenantEntry({ tenant, hasFlag, onPick }: { tenant: TenantRecord; hasFlag: boolean; onPick: () => void }) {
-  const { t } = useTranslation('change-tenant')
-  const country = countryName(tenant)
-  return (
-    <ButtonBase
-      id={`country${country}`}
-      onClick={onPick}
-      sx={({ brand }) => ({
-        justifyContent: 'flex-start',
-        gap: '1rem',
-        minHeight: 64,
-        padding: '0 1rem',
-        borderRadius: brand.pages.homePage.muiPaperBorderRadius,
-        backgroundColor: '#fff',
-        boxShadow: '0 1px 6px rgba(31, 36, 48, 0.16)',
-      })}
-    >
-      {hasFlag && (
-        <img
-          src={flag(country)}
-          alt={t('image-alt')}
-          width="40"
-          height="30"
-          onError={showDefaultFlag}
-          style={{ borderRadius: 4, objectFit: 'cover' }}
-        />
-      )}
-      <AppTypography component="span" variant="subtitle2">
-        {country === 'Malaysia' ? 'Malaysia/Singapore' : country}
-      </AppTypography>
-    </ButtonBase>
   )
 }

@@ -1,13 +1,15 @@
 import Alert from '@mui/material/Alert'
+import Fade from '@mui/material/Fade'
 import Snackbar from '@mui/material/Snackbar'
 import Typography from '@mui/material/Typography'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDragAway } from '#/app/toasts/useDragAway.ts'
 import type { ToastMessage } from '#/store/slices/toastr.ts'
 
 const kinds = {
-  error: { severity: 'error', duration: 5000, color: '#b3261e' },
-  success: { severity: 'success', duration: 1000, color: '#1b7a43' },
+  error: { severity: 'error', duration: 5000, colors: { backgroundColor: '#b3261e', color: '#fff' } },
+  success: { severity: 'success', duration: 1000, colors: { backgroundColor: '#2fcb77', color: '#000' } },
 } as const
 
 export type ToastKind = keyof typeof kinds
@@ -15,42 +17,46 @@ export type ToastKind = keyof typeof kinds
 interface ToastProps {
   kind: ToastKind
   message: ToastMessage
-  onClose: () => void
+  /** It has faded away. */
+  onGone: () => void
 }
 
-/** Some messages come as text keys, others as plain text. */
-const isKey = (text: string) => /^[\w-]+:\S+$/.test(text)
-
 /** A toast closes by itself, by a tap, or by dragging it away. */
-export function Toast({ kind, message, onClose }: ToastProps) {
-  const { t } = useTranslation('common')
-  const drag = useDragAway(onClose)
-  const show = (text: string) => (isKey(text) ? t(text) : text)
-  const { severity, duration, color } = kinds[kind]
+export function Toast({ kind, message, onGone }: ToastProps) {
+  const { t, i18n } = useTranslation('common')
+  // What is no key is shown as written: as a key it would lose all before a colon.
+  const textOf = (text: string) => (i18n.exists(text, { ns: 'common', returnObjects: false }) ? t(text) : text)
+  const [isOpen, setOpen] = useState(true)
+  const close = () => setOpen(false)
+  const drag = useDragAway(close)
+  const { severity, duration, colors } = kinds[kind]
   return (
     <Snackbar
-      open
+      open={isOpen}
       id={`lumo4-${kind}-message`}
       autoHideDuration={duration}
-      onClose={(_event, reason) => reason !== 'clickaway' && onClose()}
+      onClose={(_event, reason) => reason !== 'clickaway' && close()}
       anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
+      slots={{ transition: Fade }}
+      slotProps={{ transition: { onExited: onGone } }}
+      transitionDuration={{ enter: 300, exit: 1000 }}
       sx={{ top: 'calc(2.5em + env(safe-area-inset-top)) !important' }}
     >
       <Alert
         {...drag}
         severity={severity}
         variant="filled"
-        onClick={onClose}
-        onClose={kind === 'error' ? onClose : undefined}
-        closeText={t('aria-labels.close')}
-        sx={{ width: '100%', backgroundColor: color, cursor: 'pointer', touchAction: 'pan-y' }}
+        onClick={close}
+        onClose={kind === 'error' ? close : undefined}
+        closeText={t('close')}
+        sx={{ width: '100%', cursor: 'pointer', touchAction: 'pan-y', ...colors }}
       >
         <Typography variant="caption" component="p" sx={{ fontWeight: 700 }}>
-          {show(message.title)}
+          {textOf(message.title)}
         </Typography>
         {message.message && (
           <Typography variant="caption" component="p">
-            {show(message.message)}
+            {textOf(message.message)}
           </Typography>
         )}
       </Alert>

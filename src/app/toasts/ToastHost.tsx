@@ -28,10 +28,10 @@ export function ToastHost() {
     }
   }, [])
 
-  const close = (kind: ToastKind) => setShown(({ [kind]: _closed, ...others }) => others)
+  const remove = (kind: ToastKind) => setShown(({ [kind]: _gone, ...others }) => others)
 
   return (['error', 'success'] as const).map((kind) => {
     const message = shown[kind]
-    return message && <Toast key={kind} kind={kind} message={message} onClose={() => close(kind)} />
+    return message && <Toast key={kind} kind={kind} message={message} onGone={() => remove(kind)} />
   })
 }

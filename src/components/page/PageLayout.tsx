@@ -32,11 +32,11 @@ const content = {
 }
 
 /** The frame of every screen. On a phone the content scrolls between header and footer. */
-export function PageLayout({ header, footer, style, className, children, ...others }: PageLayoutProps) {
+export function PageLayout({ header, footer, style, className, children, sx, ...others }: PageLayoutProps) {
   const isFixed = header && !header.logo
   return (
     <div className={className}>
-      <Box {...others} sx={page}>
+      <Box {...others} sx={[page, ...(Array.isArray(sx) ? sx : [sx])]}>
         {header && <PageHeader {...header} />}
         <Box component="main" sx={content}>
           <Box

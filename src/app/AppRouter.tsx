@@ -1,0 +1,40 @@
+import Box from '@mui/material/Box'
+import { type ReactNode, useLayoutEffect, useState, useTransition } from 'react'
+import { Router, UNSAFE_createHashHistory as createHashHistory } from 'react-router'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+
+const history = createHashHistory({ v5Compat: true })
+
+/**
+ * Keeps the route in the page's fragment: setting the fragment from anywhere navigates. The library's own router does the
+ * same, but doesn't tell that a screen is on its way.
+ */
+export function AppRouter({ children }: { children: ReactNode }) {
+  const [{ action, location }, setPlace] = useState({ action: history.action, location: history.location })
+  const [isLoading, startTransition] = useTransition()
+  useLayoutEffect(() => history.listen((place) => startTransition(() => setPlace(place))), [])
+  return (
+    <Router location={location} navigationType={action} navigator={history}>
+      {children}
+      {isLoading && <ScreenOnItsWay />}
+    </Router>
+  )
+}
+
+/** The screen that the user leaves stays until the next one can be drawn. A wait that can be noticed shows on it. */
+function ScreenOnItsWay() {
+  return (
+    <Box
+      sx={{
+        position: 'fixed',
+        inset: 0,
+        zIndex: 'tooltip',
+        visibility: 'hidden',
+        animation: 'appear 0s 0.4s forwards',
+        '@keyframes appear': { to: { visibility: 'visible' } },
+      }}
+    >
+      <LoadingIndicator />
+    </Box>
+  )
+}

@@ -1,0 +1,116 @@
+import { expect, type Page } from '@playwright/test'
+import { chooseTenant, signIn, test } from './backend.ts'
+
+const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>)
+const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
+const goOffline = (page: Page) => page.context().route(/\/rwmBackend\//, (route) => route.abort())
+
+test('the first start offers the countries; a choice restarts the app in that brand', async ({ page, backend }) => {
+  await page.goto('/')
+  const country = page.getByRole('link', { name: 'United States' })
+  await expect(country.getByRole('img', { name: 'Flag' })).toHaveJSProperty('complete', true)
+  expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/)).toHaveLength(1)
+  await country.click()
+  await expect(brand(page, 101)).toBeVisible()
+  await expect(country).toBeHidden()
+  expect(await stored(page)).toMatchObject({ tenantId: '101', selectedTenantId: '101' })
+
+  await page.waitForLoadState('networkidle')
+  const texts = backend.callsTo(/^GET i18n/).length
+  await page.reload()
+  await expect(brand(page, 101)).toContainText(/\w/)
+  expect(backend.callsTo(/^GET i18n/), 'the texts are on the phone').toHaveLength(texts)
+})
+
+test('a restored session asks for user, profile and features, and opens the screen', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/timesheets')
+  await expect(brand(page, 100)).toContainText(/\w/)
+  await expect(page).toHaveURL(/#\/timesheets$/)
+  for (const end of ['', '/userProfile', '/featureConfiguration'])
+    expect(backend.callsTo(new RegExp(`^GET tenant/100/user/u1${end}(\\?|$)`)), end || 'user').toHaveLength(1)
+  expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/)).toHaveLength(0)
+})
+
+for (const { name, tenantId, lifetime } of [
+  { name: 'an expired session that nothing can renew', tenantId: 100, lifetime: '1h ago' },
+  { name: "another tenant's session", tenantId: 101, lifetime: '8h' },
+])
+  test(`${name} makes the user a guest, without a word`, async ({ page, backend }) => {
+    await signIn(page, 'candidate', { tenantId, lifetime })
+    await page.addInitScript(() => localStorage.setItem('selectedTenantId', '100'))
+    await page.goto('/#/timesheets')
+    await expect(page).toHaveURL(/#\/$/)
+    const { idToken, role, attemptedPath } = await stored(page)
+    expect({ idToken, role, attemptedPath }).toEqual({ attemptedPath: '/timesheets' })
+    expect(backend.callsTo(/\/user\//)).toHaveLength(0)
+    await expect(page.getByRole('alert')).toHaveCount(0)
+  })
+
+test('a user who is gone starts as a guest, with the features of one', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  backend.facts.accounts.splice(0)
+  await page.goto('/')
+  await expect(brand(page, 100)).toContainText(/\w/)
+  expect(await stored(page)).not.toHaveProperty('idToken')
+  expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/)).toHaveLength(1)
+})
+
+test('a first start without network says so, and its button starts again', async ({ page }) => {
+  await goOffline(page)
+  await page.goto('/')
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await page.context().unroute(/\/rwmBackend\//)
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
+})
+
+test('a later start without network has its texts, and its features once the network returns', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/login')
+  const button = page.getByRole('button', { name: 'Sign in' })
+  await expect(button).toBeVisible()
+  await goOffline(page)
+  await page.reload()
+  await expect(button).toBeVisible()
+  const answer = page.waitForRequest(/featureConfiguration/)
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await answer
+})
+
+test('a screen that breaks leads to the error page, whose button brings the app back', async ({ page, backend }) => {
+  const tenant = backend.facts.tenants.find(({ id }) => id === 101)!
+  const { record } = tenant
+  tenant.record = null as never
+  await page.goto('/')
+  const reload = page.getByRole('button', { name: 'Reload' })
+  await expect(reload).toBeVisible()
+  tenant.record = record
+  await reload.click()
+  await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
+})
+
+test('a bundle that is gone after an update loads the page anew, once', async ({ page }) => {
+  await chooseTenant(page)
+  let misses = 0
+  await page.route(/LoginScreen-.*js/, (route) => (misses++ ? route.continue() : route.abort()))
+  await page.goto('/#/login')
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await page.unroute(/LoginScreen-.*js/)
+
+  await page.route(/password-.*js/, (route) => route.abort())
+  await page.evaluate(() => sessionStorage.clear())
+  await page.goto('/#/password/forgot')
+  await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible()
+})
+
+test('an app left alone signs its user out and says goodbye', async ({ page, backend }) => {
+  const security = backend.facts.configuration.find(({ feature }) => feature === 'Security')!
+  security.config = { ...security.config, slidingTimeout: 1 }
+  await signIn(page, 'candidate')
+  await page.goto('/#/timesheets')
+  await expect(page).toHaveURL(/#\/idle$/)
+  await expect(page).toHaveURL(/#\/$/)
+  expect(await stored(page)).not.toHaveProperty('idToken')
+  expect(await page.evaluate(() => history.state)).toMatchObject({ usr: { showExpiredSessionDialog: true } })
+})
