@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
 
-const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>)
+const stored = (page: Page) => page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
 const goOffline = (page: Page) => page.context().route(/\/rwmBackend\//, (route) => route.abort())
 
