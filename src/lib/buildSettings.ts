@@ -31,6 +31,8 @@ export const buildSettings = [
   'GOOGLE_MAPS_API_KEY_ANDROID',
   'TENANT_ALIASES',
   'APP_STORE_ID',
+  'MAPS_URL',
+  'SUPPORT_PHONE',
   'APP_NAME',
   'TAG_MANAGER_ID',
   'ANDROID_APPS',

@@ -1,6 +1,7 @@
-import { registerPlugin } from '@capacitor/core'
+import { type PluginListenerHandle, registerPlugin } from '@capacitor/core'
 import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging'
-import { isPhone } from '#/phone/platform.ts'
+import { DevicePlatform } from '#/lib/enumerations.ts'
+import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
 
 const messaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging')
 
@@ -19,6 +20,20 @@ export const onPushMessage = async (listener: (message: PushMessage) => void) =>
   await messaging.addListener('notificationActionPerformed', ({ notification }) =>
     listener({ ...(notification.data as PushMessage), tap: true }),
   )
+}
+
+let tokenListener: Promise<PluginListenerHandle> | undefined
+
+/**
+ * Asks whether the phone may show messages, then hands on its push token, and every new one until the next call. An
+ * iPhone that refuses has no use for one. Rejects when the phone can't be asked.
+ */
+export const watchPushToken = async (onToken: (token: string) => void) => {
+  const { receive } = await messaging.requestPermissions()
+  if (receive !== 'granted' && getDevicePlatform() === DevicePlatform.ios) return
+  await (await tokenListener)?.remove()
+  tokenListener = messaging.addListener('tokenReceived', ({ token }) => onToken(token))
+  onToken((await messaging.getToken()).token)
 }
 
 /** Nothing in a browser, and on a phone without push services. */

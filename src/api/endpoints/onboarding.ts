@@ -1,6 +1,7 @@
 import { formOf } from '#/api/endpoints/documents.ts'
 import { path } from '#/api/path.ts'
 import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
+import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 interface NewCase {
@@ -13,7 +14,8 @@ interface NewCase {
 
 export const onboardingEndpoints = {
   getOnboardingFlow: (t: Id, u: Id) => get(path`tenants/${t}/users/${u}/onboarding-flow`),
-  getOnboardingFlowForHome: (t: Id, u: Id) => get(path`tenants/${t}/users/${u}/onboarding-flow/home`),
+  getOnboardingFlowForHome: (t: Id, u: Id) =>
+    get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/home`),
   onboardingCompleteStep: (t: Id, u: Id, onboardingFlowId: Id, key: string, data: unknown) =>
     post(path`tenants/${t}/users/${u}/onboarding-flow/complete-step`, { onboardingFlowId, key, data }),
   onboardingValidateRoutingNumber: (t: Id, number: Id) => get(path`tenants/${t}/routing-numbers/${number}`),

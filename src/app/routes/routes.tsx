@@ -31,7 +31,7 @@ export const rows: RouteRow[] = [
   { path: '/chat', screen: EmptyPage },
   { path: '/mega-menu/spinner', screen: EmptyPage, ...signedIn },
   { path: '/mega-menu', screen: EmptyPage },
-  { path: '/home', screen: EmptyPage },
+  { path: '/home', screen: lazyScreen(() => import('#/features/home/page/HomeScreen.tsx')) },
   { path: '/job', screen: EmptyPage },
   { path: '/timesheets', screen: EmptyPage, ...signedIn },
   { path: '/notifications', screen: EmptyPage },

@@ -1,20 +1,11 @@
 import { getTelemetry, Severity } from '#/api/telemetry.ts'
+import { CodePushState } from '#/lib/records/tenant.ts'
 import { checkForUpdate, getCurrentPackage, installUpdate } from '#/phone/liveUpdate.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import { isGuest } from '#/store/roles.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { isTouchIdEnabled, setTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
-
-/** What is known of a newer version of the web content. The home page waits for an answer. */
-export const CodePushState = {
-  init: 'init',
-  install: 'install',
-  web: 'web',
-  updateInstalled: 'updateInstalled',
-  errorInstalling: 'errorInstalling',
-} as const
-type CodePushState = (typeof CodePushState)[keyof typeof CodePushState]
 
 const trace = (text: string, severityLevel?: number) =>
   getTelemetry()?.trackTrace({ message: `[Lumo4] - CodePush - OS: ${getDevicePlatform()} ${text}`, severityLevel })

@@ -48,7 +48,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
           width: '90%',
           maxWidth: '40rem',
           height: '95%',
-          maxHeight: { '@media (min-height: 667px)': '90%' },
+          '@media (min-height: 667px)': { maxHeight: '90%' },
           outline: 'none',
           pointerEvents: 'none',
         }}

@@ -1,3 +1,5 @@
+import type { ValueOf } from '#/lib/constantTable.ts'
+
 /** A tenant's application configuration. */
 export interface AppConfig {
   /** 1 is the first design generation, any other the light refresh. */
@@ -13,3 +15,13 @@ export interface TenantRecord {
   country?: { name: string }
   appConfig?: AppConfig
 }
+
+/** What is known of a newer version of the web content. The home page waits for an answer. */
+export const CodePushState = {
+  init: 'init',
+  install: 'install',
+  web: 'web',
+  updateInstalled: 'updateInstalled',
+  errorInstalling: 'errorInstalling',
+} as const
+export type CodePushState = ValueOf<typeof CodePushState>

@@ -44,6 +44,6 @@ export interface UserProfile {
   postCode?: string
   country?: string
   city?: string
-  paystubUrl?: string
+  payStubUrl?: string
   [member: string]: unknown
 }

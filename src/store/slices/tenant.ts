@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AppConfig } from '#/lib/records/tenant.ts'
+import { type AppConfig, CodePushState } from '#/lib/records/tenant.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { set, status } from '#/store/reducers.ts'
 
@@ -10,7 +10,7 @@ interface TenantIdentity {
 }
 
 interface UpdateState {
-  codePushState: string
+  codePushState: CodePushState
   /** Installs a waiting over-the-air update. */
   codePushCallback?: () => unknown
 }
@@ -31,7 +31,7 @@ const initialState: TenantState = {
   country: null,
   appConfig: null,
   fetchAppConfigStatus: RequestStatus.none,
-  codePushState: 'init',
+  codePushState: CodePushState.init,
   codePushCallback: () => undefined,
   themeConfig: {},
   forceUpdate: false,

@@ -91,7 +91,7 @@ export const makeDocument = (name: ThemeName, look: Look) => {
         showTraingle: { display: 'none' },
         paperLabelColor: ink,
         circularBackgroundColor: soft,
-        circularBackgroundColorSecondary: white,
+        circularBackgroundColorSecondary: 'rgba(255, 255, 255, 0.4)',
         circularProgressColorSecondary: white,
         circularTextColor: strong,
         circularTextColorSecondary: white,

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next'
+import { apiService } from '#/api/apiService.ts'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { toastr } from '#/store/slices/toastr.ts'
+import { useSession } from '#/store/session.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+interface AvailableForWorkDialogProps {
+  isOpen: boolean
+  setOpen: (isOpen: boolean) => void
+  /** The dialog's texts follow this key. */
+  texts: 'home:home' | 'common:megaMenu'
+}
+
+/** Tells the branch that the associate is available for work. When that fails the dialog comes back. */
+export function AvailableForWorkDialog({ isOpen, setOpen, texts }: AvailableForWorkDialogProps) {
+  const { t } = useTranslation(['home', 'common'])
+  const dispatch = useAppDispatch()
+  const [tenantId, userId] = useSession()
+
+  const send = async () => {
+    setOpen(false)
+    try {
+      await apiService.updateAvailability(tenantId!, userId!, new Date().toISOString())
+      dispatch(toastr.actions.showSuccess({ title: t(`${texts}.availabilityHasBeenSent`), message: '' }))
+    } catch {
+      setOpen(true)
+    }
+  }
+
+  return (
+    <ConfirmDialog
+      open={isOpen}
+      isModal
+      jsxContent={
+        <>
+          <AppTypography variant="body2" align="center">
+            {t(`${texts}.confirmation`)}
+          </AppTypography>
+          <AppTypography component="h2" variant="h3" align="center">
+            {t(`${texts}.availableForWorkText`)}
+          </AppTypography>
+        </>
+      }
+      noButtonText={t(`${texts}.cancel`)}
+      onNoClick={() => setOpen(false)}
+      yesButtonText={t(`${texts}.submit`)}
+      onYesClick={() => void send()}
+    />
+  )
+}

@@ -1,0 +1,60 @@
+import Box from '@mui/material/Box'
+import Skeleton from '@mui/material/Skeleton'
+import type { CSSProperties } from 'react'
+import { AnimatedIconTile } from '#/components/icons/AnimatedIconTile.tsx'
+import { findDestination } from '#/features/home/destinations.ts'
+
+export interface Tile {
+  /** The destination's. */
+  id: string
+  elementId?: string
+  title: string
+  isLoading?: boolean
+  /** Runs when the tile's icon has played. */
+  open: () => void
+}
+
+interface TileGridProps {
+  tiles: Tile[]
+  /** The look of each tile. */
+  card: CSSProperties
+  labelColor: string
+  /** Holds the icons still while it is set. */
+  resetAnimation?: boolean
+}
+
+/** The ways on from home and menu, two a row. */
+export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridProps) {
+  return (
+    <Box
+      sx={{
+        display: 'grid',
+        gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
+        gap: '1rem',
+        '&& > *': { minHeight: '7.3125rem', padding: '1rem 0.75rem', color: labelColor, ...card },
+      }}
+    >
+      {tiles.map(({ id, elementId, title, isLoading, open }) =>
+        isLoading ? (
+          <Box key={id} aria-hidden>
+            <Skeleton width="50%" />
+            <Skeleton width="80%" />
+          </Box>
+        ) : (
+          <AnimatedIconTile
+            key={id}
+            id={elementId}
+            iconName={findDestination(id)!.icon}
+            title={title}
+            fontSize="1rem"
+            labelColor={labelColor}
+            strokeColor={labelColor}
+            styleProps={{ height: '36px', fillColor: '#000' }}
+            wrapperCallback={open}
+            resetAnimation={resetAnimation}
+          />
+        ),
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { apiService } from '#/api/apiService.ts'
+import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { SplashNewsSlide } from '#/features/home/news/SplashNewsSlide.tsx'
+import { SwipeCarousel } from '#/features/home/news/SwipeCarousel.tsx'
+import { isGuest } from '#/store/roles.ts'
+import { useSession } from '#/store/session.ts'
+import { megaMenu } from '#/store/slices/megaMenu.ts'
+import { news } from '#/store/slices/news.ts'
+import { shared } from '#/store/slices/shared.ts'
+import { readText, writeText } from '#/store/storage.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const mostSlides = 8
+
+/** The tenant's news over the home page, once for each group of them; or its tips, when the menu has asked for them. */
+export function SplashNewsCarousel() {
+  const { t } = useTranslation('splash-news')
+  const dispatch = useAppDispatch()
+  const { colors, designSystem } = useBrandTheme()
+  const [tenantId, userId] = useSession()
+  const group = useAppSelector((state) => state.news.groupNewsData)
+  const showTips = useAppSelector((state) => state.megaMenu.showTips)
+  const slide = useAppSelector((state) => state.shared.carouselSlide)
+  const [seen, setSeen] = useState(() => readText('splashNews'))
+
+  const items = ((showTips ? group?.newsTips : group?.news) ?? []).slice(-mostSlides)
+  const active = Math.min(slide, items.length - 1)
+  const hasNews = group?.name && group.name !== seen
+
+  useLoad(async () => {
+    if (!tenantId || items.length) return
+    const update = storeUpdate(news.actions, 'fetchNewsStatus', 'setNews')
+    if (isGuest()) await apiService.fetchNewsAsGuest(tenantId, update)
+    else if (userId) await apiService.fetchNews(tenantId, userId, update)
+  }, `${tenantId} ${userId}`)
+
+  const turnTo = (carouselSlide: number) => dispatch(shared.actions.setCarouselSlide({ carouselSlide }))
+  const close = () => {
+    const name = group?.name ?? ''
+    writeText('splashNews', name)
+    setSeen(name)
+    turnTo(0)
+    dispatch(megaMenu.actions.setShowTips(false))
+  }
+
+  if (!items.length || !(hasNews || showTips)) return null
+  const hasBackground = items[active]?.hasBackground
+  return (
+    <FullScreenModal
+      isOpen
+      ariaLabel="splash-news"
+      onCloseModal={close}
+      hasBackground={hasBackground}
+      backgroundUrl={designSystem.organisms.splashNews.landingPage.backgroundUrl}
+      closeButton={{
+        show: !hasBackground,
+        icon: <TenantIcon tenantVectorName={IconKey.Close} styleProps={{ fillColor: colors.primary }} />,
+        ariaLabel: t('aria-labels.close'),
+      }}
+    >
+      <SwipeCarousel active={active} onActive={turnTo} hasDots={!hasBackground} height="90%">
+        {items.map((item, index) => (
+          <SplashNewsSlide
+            key={item.title}
+            item={item}
+            isFirst={index === 0}
+            onNext={index < items.length - 1 ? () => turnTo(index + 1) : undefined}
+            onClose={close}
+          />
+        ))}
+      </SwipeCarousel>
+    </FullScreenModal>
+  )
+}

@@ -1,0 +1,105 @@
+import Box from '@mui/material/Box'
+import ButtonBase from '@mui/material/ButtonBase'
+import { keyframes } from '@mui/material/styles'
+import { Children, type PointerEvent, type ReactNode, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+
+interface SwipeCarouselProps {
+  children: ReactNode
+  active: number
+  onActive: (index: number) => void
+  hasDots?: boolean
+  /** The colours of the dots, where the brand's own don't show on the ground. */
+  dots?: { buttonActive: string; buttonColor: string }
+  height?: string
+}
+
+const fadeIn = keyframes({ from: { opacity: 0 }, to: { opacity: 1 } })
+
+/** Farther than a finger trembles in a tap. */
+const swipeDistance = 40
+
+/** Shows one slide at a time; a swipe or a drag turns to the next, round and round, a dot to its own. */
+export function SwipeCarousel({
+  children,
+  active,
+  onActive,
+  hasDots = true,
+  dots,
+  height = 'auto',
+}: SwipeCarouselProps) {
+  const { t } = useTranslation('common')
+  const start = useRef<number>(undefined)
+  const slides = Children.toArray(children)
+
+  const release = ({ clientX }: PointerEvent) => {
+    const distance = clientX - (start.current ?? clientX)
+    start.current = undefined
+    if (Math.abs(distance) < swipeDistance) return
+    const step = distance < 0 ? 1 : -1
+    onActive((active + step + slides.length) % slides.length)
+  }
+
+  return (
+    <Box sx={{ width: '100%', height, display: 'flex', flexDirection: 'column' }}>
+      <Box
+        onPointerDown={({ clientX }) => (start.current = clientX)}
+        onPointerUp={release}
+        onPointerCancel={() => (start.current = undefined)}
+        sx={{ flex: 1, minHeight: 0, touchAction: 'pan-y', userSelect: 'none' }}
+      >
+        <Box
+          key={active}
+          sx={{
+            height: '100%',
+            animation: `${fadeIn} 2s ease-out`,
+            '@media (prefers-reduced-motion: reduce)': { animation: 'none' },
+          }}
+        >
+          {slides[active]}
+        </Box>
+      </Box>
+      {hasDots && slides.length > 1 && (
+        <Box sx={{ display: 'flex', justifyContent: 'center' }}>
+          {slides.map((_, index) => (
+            <ButtonBase
+              key={index}
+              aria-label={t('carousel.slide', { number: index + 1, count: slides.length })}
+              aria-current={index === active}
+              onClick={() => onActive(index)}
+              sx={{ width: { xs: 28, sm: 44 }, height: 44 }}
+            >
+              <Dot isActive={index === active} {...dots} />
+            </ButtonBase>
+          ))}
+        </Box>
+      )}
+    </Box>
+  )
+}
+
+function Dot({ isActive, ...colors }: { isActive: boolean; buttonActive?: string; buttonColor?: string }) {
+  return (
+    <Box
+      component="span"
+      sx={({ brand }) => {
+        const {
+          btnSize = '0.7rem',
+          buttonActive,
+          buttonColor,
+          outline,
+        } = {
+          ...brand.designSystem.atoms.carousel,
+          ...colors,
+        }
+        return {
+          width: btnSize,
+          height: btnSize,
+          borderRadius: '50%',
+          border: outline ? '1px solid' : 'none',
+          backgroundColor: isActive ? buttonActive : buttonColor,
+        }
+      }}
+    />
+  )
+}

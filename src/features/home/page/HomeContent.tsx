@@ -1,0 +1,110 @@
+import Box from '@mui/material/Box'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
+import { useHomeConfig } from '#/features/home/homeConfig.ts'
+import { SplashNewsCarousel } from '#/features/home/news/SplashNewsCarousel.tsx'
+import { Assignments } from '#/features/home/page/Assignments.tsx'
+import { OnboardingHomeCard } from '#/features/home/page/OnboardingHomeCard.tsx'
+import { useHomeTiles } from '#/features/home/page/useHomeTiles.ts'
+import { TileGrid } from '#/features/home/TileGrid.tsx'
+import { imagesBasePath } from '#/lib/addresses.ts'
+import { getGreeting } from '#/lib/people.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { isIncluded, useFeatureConfig } from '#/store/featureConfig.ts'
+import { isAssociateOrLinked, isGuest } from '#/store/roles.ts'
+import { useSession } from '#/store/session.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { toastr } from '#/store/slices/toastr.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+/** Says what the identity provider has done, once the user is back from it. */
+const useProviderMessage = () => {
+  const { t } = useTranslation('common')
+  const dispatch = useAppDispatch()
+  const [tenantId] = useSession()
+  const { state, key } = useLocation()
+  const flow = (state as { idp?: string } | null)?.idp
+  useOnce(() => {
+    if (!flow || flow === 'signIn') return
+    const isSignUp = flow === 'signUp'
+    dispatch(toastr.actions.showSuccess({ title: t(isSignUp ? 'idp.signup' : 'idp.resetPassword'), message: '' }))
+    if (isSignUp) {
+      trackEvent(AnalyticsCategory.signup, AnalyticsAction.homeAzureSignup, 'tenantId', tenantId ?? undefined)
+    }
+  }, key)
+}
+
+/** A greeting, the associate's work, and the ways on. */
+export function HomeContent() {
+  const { t } = useTranslation('home')
+  const dispatch = useAppDispatch()
+  const [tenantId] = useSession()
+  const firstName = useAppSelector((state) => state.auth.userProfile?.firstName)
+  const { disableAssignmentsCard, homePage } = useHomeConfig()
+  const { favorite } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
+  const [isAsking, setAsking] = useState(false)
+  const tiles = useHomeTiles(() => setAsking(true))
+  const { colors, pages } = useBrandTheme()
+  const theme = pages.homePage
+
+  useOnce(() => isGuest() && dispatch(auth.actions.auth(null)))
+  useMobileOnlyGuard(tenantId)
+  useProviderMessage()
+
+  return (
+    <Box
+      className="feature feature-home-associate__content"
+      sx={{
+        background: `url("${imagesBasePath}${theme.backgroundImage}") top center / cover no-repeat`,
+        color: colors.secondary,
+      }}
+    >
+      <SplashNewsCarousel />
+      <PageLayout
+        header={{
+          headerId: 'home-associate',
+          logo: true,
+          headerStatic: true,
+          favoriteIcon: favorite?.isEnabled,
+          notificationIcon: true,
+          desktopHeader: true,
+        }}
+        footer
+      >
+        <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '0.5rem 0 2rem', display: 'grid', gap: '1.5rem' }}>
+          <Box>
+            <AppTypography id={PageLocators.homePageLocators.aGreetingMesssage} component="h1" variant="h1">
+              {getGreeting(firstName, t)}
+            </AppTypography>
+            <AppTypography variant="body1">
+              {t(isGuest() ? 'home.startSearching' : 'home.whatWouldYouLike')}
+            </AppTypography>
+          </Box>
+          {isAssociateOrLinked() && !disableAssignmentsCard && <Assignments />}
+          {isIncluded(homePage, 'readyToWorkCard') && <OnboardingHomeCard />}
+          <TileGrid
+            tiles={tiles}
+            card={{
+              backgroundColor: theme.muiPaperbackgroundColor,
+              borderRadius: theme.muiPaperBorderRadius,
+              filter: theme.muiPaperFilter,
+            }}
+            labelColor={theme.muiPaperLabelColor}
+            resetAnimation={isAsking}
+          />
+        </Box>
+      </PageLayout>
+      <AvailableForWorkDialog isOpen={isAsking} setOpen={setAsking} texts="home:home" />
+    </Box>
+  )
+}

@@ -1,0 +1,67 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { trackErrorTrace } from '#/api/errorReporting.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
+import { useSession } from '#/store/session.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const documents = '/onboarding/documents'
+
+/** What the card says at a step, and where its button leads. */
+const cardOf = (step?: string | null) => {
+  if (step === null) return { texts: 'onboardingCompleted', link: documents }
+  if (step === 'GET_STARTED_INTRO') return { texts: 'getStartedIntro', link: '/onboarding' }
+  if (step === 'PAYMENT_I9_CONFIRMED') {
+    return { texts: 'paymentI9Confirmed', link: `${documents}?document_name=I9_AUTHORIZED_REPRESENTATIVE` }
+  }
+  return { texts: 'otherSteps', link: '/onboarding' }
+}
+
+/** How far a new associate is with the onboarding; gone ten days after its end. */
+export function OnboardingHomeCard() {
+  const { t } = useTranslation(['onboardingGeneral', 'onboarding'])
+  const [tenantId, userId] = useSession()
+  const [flow, setFlow] = useState<OnboardingFlow | null>()
+  const { homePage } = useBrandTheme().pages
+
+  useLoad(async () => {
+    if (!tenantId || !userId) return
+    await apiService
+      .getOnboardingFlowForHome(tenantId, userId)
+      .then(setFlow)
+      .catch(() => trackErrorTrace(t('onboarding:homePageCard.error')))
+  }, userId)
+
+  if (!flow || (flow.isCompleted && !flow.isOnboardingFinishedWithinTenDays)) return null
+  const { texts, link } = cardOf(flow.currentStepKey)
+  const text = (name: string) => t(`homePageCard.${texts}.${name}`)
+  return (
+    <Box component="section" sx={{ display: 'grid', gap: '0.75rem' }}>
+      <Box sx={{ display: 'flex', alignItems: 'center', gap: '1rem' }}>
+        <CircularProgressRing
+          size={60}
+          thickness={2}
+          progressPercentage={flow.progressPercent}
+          progressText=" "
+          circularProgressColor={homePage.circularProgressColorSecondary}
+          circularBackgroundColor={homePage.circularBackgroundColorSecondary}
+          circularTextColor={homePage.circularTextColorSecondary}
+        />
+        <AppTypography component="h2" variant="h2">
+          {text('header')}
+        </AppTypography>
+      </Box>
+      <AppTypography variant="body2">{text('description')}</AppTypography>
+      <Button component={Link} to={link} variant="outlined" color="secondary">
+        {text('buttonText')}
+      </Button>
+    </Box>
+  )
+}

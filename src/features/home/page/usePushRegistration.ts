@@ -1,0 +1,48 @@
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { trackPushNotificationError } from '#/api/errorReporting.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import { availableMethod, BiometricMethod } from '#/phone/biometrics.ts'
+import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
+import { watchPushToken } from '#/phone/push.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { isAssociate, isCandidate, isGuest } from '#/store/roles.ts'
+import { useSession } from '#/store/session.ts'
+import { hasTouchIdPreference, writeText } from '#/store/storage.ts'
+import { store } from '#/store/store.ts'
+
+/** A token can come at any time: it belongs to whoever is signed in then. */
+const registerToken = async (token: string) => {
+  const { tenant, auth } = store.getState()
+  if (!tenant.tenantId || !auth.userId || !token || isGuest()) return
+  writeText('pushNotificationToken', token)
+  const registration = { token, platform: getDevicePlatform() }
+  await apiService.postPushNotificationToken(tenant.tenantId, auth.userId, registration).catch(() => undefined)
+}
+
+/** Tells the backend how push messages reach this phone, then offers the sign-in by fingerprint or face. */
+export const usePushRegistration = () => {
+  const navigate = useNavigate()
+  const [tenantId, userId] = useSession()
+  const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
+
+  const offerBiometrics = async () => {
+    if (isIdpEnabled || hasTouchIdPreference()) return
+    const method = await availableMethod()
+    if (method !== BiometricMethod.NONE) {
+      await navigate(`/account-settings/${method}`, { state: { backPath: '/home' } })
+    }
+  }
+
+  useOnce(async () => {
+    if (!isPhone || (!isAssociate() && !isCandidate())) return
+    try {
+      await watchPushToken((token) => void registerToken(token))
+    } catch (error) {
+      trackPushNotificationError(String(error))
+      return
+    }
+    await offerBiometrics().catch(() => undefined)
+  }, `${tenantId} ${userId}`)
+}
