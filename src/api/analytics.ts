@@ -188,7 +188,7 @@ export const pushGaEvent = (record: AnalyticsEvent) => push({ event: 'gaEvent', 
 
 export const trackEvent = (
   eventCategory: string,
-  eventAction: string,
+  eventAction?: string,
   eventLabel?: string,
   eventValue?: number,
   eventNonInteraction?: boolean,

@@ -13,7 +13,7 @@ const home = (tiles: string[]) => ({
   },
 })
 
-const associate = ['timeSheets', 'availability', 'eventRequests', 'jobSearch', 'userProfile', 'availableForWork']
+const associate = ['timeSheets', 'availability', 'jobSearch', 'userProfile', 'availableForWork']
 
 export const homeAssignments: ConfigurationEntry = {
   feature: 'homeAssignments',

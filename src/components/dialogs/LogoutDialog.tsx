@@ -8,7 +8,8 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { logout } from '#/auth/logout.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { useAppSelector } from '#/store/store.ts'
+import { megaMenu } from '#/store/slices/megaMenu.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 const { aConfirmationMessage, aYesButton, aNoButton } = PageLocators.megaMenuLocators
 
@@ -21,12 +22,14 @@ interface LogoutDialogProps {
 export function LogoutDialog({ isOpen, onClose }: LogoutDialogProps) {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
+  const dispatch = useAppDispatch()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
 
   const signOut = () => {
     trackEvent(AnalyticsCategory.login, AnalyticsAction.megaMenuLogout)
     logout({
       afterwards: async () => {
+        dispatch(megaMenu.actions.setMegaMenuExpandedItems([]))
         await navigate('/')
         if (tenantId) await loadFeatureConfigurations(tenantId)
       },

@@ -9,8 +9,8 @@ interface SwipeCarouselProps {
   active: number
   onActive: (index: number) => void
   hasDots?: boolean
-  /** The colours of the dots, where the brand's own don't show on the ground. */
-  dots?: { buttonActive: string; buttonColor: string }
+  /** Draws the dots in the colour of the page's text, where the brand's own don't show on the ground. */
+  hasPlainDots?: boolean
   height?: string
 }
 
@@ -25,7 +25,7 @@ export function SwipeCarousel({
   active,
   onActive,
   hasDots = true,
-  dots,
+  hasPlainDots,
   height = 'auto',
 }: SwipeCarouselProps) {
   const { t } = useTranslation('common')
@@ -69,7 +69,7 @@ export function SwipeCarousel({
               onClick={() => onActive(index)}
               sx={{ width: { xs: 28, sm: 44 }, height: 44 }}
             >
-              <Dot isActive={index === active} {...dots} />
+              <Dot isActive={index === active} isPlain={hasPlainDots} />
             </ButtonBase>
           ))}
         </Box>
@@ -78,26 +78,20 @@ export function SwipeCarousel({
   )
 }
 
-function Dot({ isActive, ...colors }: { isActive: boolean; buttonActive?: string; buttonColor?: string }) {
+function Dot({ isActive, isPlain }: { isActive: boolean; isPlain?: boolean }) {
   return (
     <Box
       component="span"
       sx={({ brand }) => {
-        const {
-          btnSize = '0.7rem',
-          buttonActive,
-          buttonColor,
-          outline,
-        } = {
-          ...brand.designSystem.atoms.carousel,
-          ...colors,
-        }
+        const { btnSize = '0.7rem', buttonActive, buttonColor, outline } = brand.designSystem.atoms.carousel
         return {
           width: btnSize,
           height: btnSize,
           borderRadius: '50%',
           border: outline ? '1px solid' : 'none',
-          backgroundColor: isActive ? buttonActive : buttonColor,
+          ...(isPlain
+            ? { backgroundColor: 'currentColor', opacity: isActive ? 1 : 0.4 }
+            : { backgroundColor: isActive ? buttonActive : buttonColor }),
         }
       }}
     />

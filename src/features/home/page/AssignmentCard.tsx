@@ -7,6 +7,7 @@ import type { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
+import { homeCard } from '#/features/home/page/homeCard.ts'
 import { nextClocking } from '#/features/home/page/nextClocking.ts'
 import { useAssignmentActions } from '#/features/home/page/useAssignmentActions.ts'
 import { getDateFormat } from '#/i18n/dates.ts'
@@ -20,7 +21,7 @@ const mostActions = 4
 export function AssignmentCard({ assignment, detail }: { assignment: Assignment; detail?: TimesheetDetail }) {
   const { t } = useTranslation(['home', 'common'])
   const { homePage, showNextCheckInOut, showEndDate } = useHomeConfig()
-  const { muiPaperBorderRadius, muiPaperFilter } = useBrandTheme().pages.homePage
+  const card = homeCard(useBrandTheme().pages.homePage)
   const actions = useAssignmentActions(assignment)
   const next = showNextCheckInOut && nextClocking(assignment, detail)
   const offered = homePage?.included?.filter((name) => name !== 'readyToWorkCard').slice(0, mostActions) ?? []
@@ -30,16 +31,7 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
   ]
 
   return (
-    <Box
-      component="article"
-      sx={{
-        margin: '0.25rem 0.25rem 0.5rem',
-        backgroundColor: '#fff',
-        color: 'text.primary',
-        borderRadius: muiPaperBorderRadius,
-        filter: muiPaperFilter,
-      }}
-    >
+    <Box component="article" sx={{ margin: '0.25rem 0.25rem 0.5rem', ...card }}>
       <ButtonBase
         onClick={actions.details?.run}
         sx={{
@@ -102,7 +94,7 @@ function ActionTile({ label, icon, run }: { label: string; icon?: IconKey; run?:
       {icon && (
         <TenantIcon
           tenantVectorName={icon}
-          styleProps={{ width: '44px', height: '44px' }}
+          styleProps={{ width: '120px', height: '48px' }}
           wrapperClicked={isTapped}
           wrapperCallback={finish}
         />

@@ -16,9 +16,6 @@ import { assignment } from '#/store/slices/assignment.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
-/** The page's picture is dark. */
-const onPicture = { buttonActive: '#fff', buttonColor: 'rgba(255, 255, 255, 0.4)' }
-
 /** The associate's current assignments. A failed request isn't repeated during the visit. */
 export function Assignments() {
   const { t } = useTranslation('home')
@@ -46,7 +43,7 @@ export function Assignments() {
   return (
     <Box component="section">
       <AppTypography variant="body2">{t('home.haveAssignments', { count: current.length })}</AppTypography>
-      <SwipeCarousel active={Math.min(active, current.length - 1)} onActive={setActive} dots={onPicture}>
+      <SwipeCarousel active={Math.min(active, current.length - 1)} onActive={setActive} hasPlainDots>
         {current.map((one) => (
           <AssignmentCard key={one.id} assignment={one} detail={details?.[one.id]} />
         ))}

@@ -14,6 +14,7 @@ import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import { SplashNewsCarousel } from '#/features/home/news/SplashNewsCarousel.tsx'
 import { Assignments } from '#/features/home/page/Assignments.tsx'
 import { OnboardingHomeCard } from '#/features/home/page/OnboardingHomeCard.tsx'
+import { homeCard } from '#/features/home/page/homeCard.ts'
 import { useHomeTiles } from '#/features/home/page/useHomeTiles.ts'
 import { TileGrid } from '#/features/home/TileGrid.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
@@ -66,7 +67,7 @@ export function HomeContent() {
       className="feature feature-home-associate__content"
       sx={{
         background: `url("${imagesBasePath}${theme.backgroundImage}") top center / cover no-repeat`,
-        color: colors.secondary,
+        color: { xs: colors.secondary, md: 'text.primary' },
       }}
     >
       <SplashNewsCarousel />
@@ -94,11 +95,7 @@ export function HomeContent() {
           {isIncluded(homePage, 'readyToWorkCard') && <OnboardingHomeCard />}
           <TileGrid
             tiles={tiles}
-            card={{
-              backgroundColor: theme.muiPaperbackgroundColor,
-              borderRadius: theme.muiPaperBorderRadius,
-              filter: theme.muiPaperFilter,
-            }}
+            card={homeCard(theme)}
             labelColor={theme.muiPaperLabelColor}
             resetAnimation={isAsking}
           />

@@ -8,6 +8,7 @@ import { trackErrorTrace } from '#/api/errorReporting.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { homeCard } from '#/features/home/page/homeCard.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { useSession } from '#/store/session.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -39,11 +40,11 @@ export function OnboardingHomeCard() {
       .catch(() => trackErrorTrace(t('onboarding:homePageCard.error')))
   }, userId)
 
-  if (!flow || (flow.isCompleted && !flow.isOnboardingFinishedWithinTenDays)) return null
+  if (!flow?.onboardingFlowId || (flow.isCompleted && !flow.isOnboardingFinishedWithinTenDays)) return null
   const { texts, link } = cardOf(flow.currentStepKey)
   const text = (name: string) => t(`homePageCard.${texts}.${name}`)
   return (
-    <Box component="section" sx={{ display: 'grid', gap: '0.75rem' }}>
+    <Box component="section" sx={{ display: 'grid', gap: '0.75rem', padding: '1rem', ...homeCard(homePage) }}>
       <Box sx={{ display: 'flex', alignItems: 'center', gap: '1rem' }}>
         <CircularProgressRing
           size={60}
@@ -59,7 +60,7 @@ export function OnboardingHomeCard() {
         </AppTypography>
       </Box>
       <AppTypography variant="body2">{text('description')}</AppTypography>
-      <Button component={Link} to={link} variant="outlined" color="secondary">
+      <Button component={Link} to={link} variant="outlined">
         {text('buttonText')}
       </Button>
     </Box>

@@ -1,0 +1,121 @@
+import Close from '@mui/icons-material/Close'
+import Box from '@mui/material/Box'
+import Fab from '@mui/material/Fab'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { signInGuest } from '#/auth/signInGuest.ts'
+import { LogoutDialog } from '#/components/dialogs/LogoutDialog.tsx'
+import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
+import { pathOf, useDestinations } from '#/features/home/destinations.ts'
+import { MegaMenuButton } from '#/features/home/menu/MegaMenuButton.tsx'
+import { MenuGroup } from '#/features/home/menu/MenuGroup.tsx'
+import { useMenu } from '#/features/home/menu/useMenu.ts'
+import { TileGrid } from '#/features/home/TileGrid.tsx'
+import { imagesBasePath } from '#/lib/addresses.ts'
+import { megaMenu } from '#/store/slices/megaMenu.ts'
+import { useAppDispatch } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const { aCloseButton, aLogoutButton } = PageLocators.megaMenuLocators
+
+/** Some tiles have no action of their own: their event goes out without one. */
+const tileActions: Partial<Record<string, string>> = AnalyticsAction
+const actionOf = (id: string) => tileActions[`megaMenu${id.charAt(0).toUpperCase()}${id.slice(1)}`]
+
+/** The whole app by its entries, as the tenant offers them to the user's role. */
+export default function MegaMenuScreen() {
+  const { t } = useTranslation('common')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const { colors, pages } = useBrandTheme()
+  const { header, backgroundColor, fabLabel, paperLabelColor } = pages.megaMenu
+  const open = useDestinations()
+  const { role, tiles, nodes } = useMenu()
+  const [isLeaving, setLeaving] = useState(false)
+  const [isAsking, setAsking] = useState(false)
+
+  const close = () => {
+    dispatch(megaMenu.actions.setMegaMenuExpandedItems([]))
+    void navigate(state?.backPath ?? '/home')
+  }
+  const openTile = (id: string) => () => {
+    trackEvent(AnalyticsCategory.navigation, actionOf(id))
+    if (id === 'availableForWork') setAsking(true)
+    else void open(id, { backPath: '/mega-menu' })
+  }
+  const signIn = () => {
+    trackEvent(AnalyticsCategory.login, AnalyticsAction.megaMenuLogin)
+    void signInGuest(navigate)
+  }
+  const arrow = <ArrowForwardIcon fillColor={colors.primary} />
+  const column = { maxWidth: '37.5rem', margin: '0 auto' }
+
+  return (
+    <Box className="mega-menu" sx={{ minHeight: '100dvh', backgroundColor }}>
+      <Box component="main" className={`mega-menu-modal ${role}`} sx={{ paddingBottom: '6rem' }}>
+        <Box
+          sx={{
+            padding: 'max(2rem, env(safe-area-inset-top)) 1rem 1.5rem',
+            background: header.color || `url("${imagesBasePath}${header.imageUrl}") center / cover`,
+          }}
+        >
+          <Box sx={column}>
+            <TileGrid
+              tiles={tiles.map((id) => {
+                const title = t(`megaMenu.${id}`)
+                return { id, title, elementId: title, open: openTile(id) }
+              })}
+              card={{ backgroundColor: header.cardBackgroundColor, borderRadius: header.borderRadius }}
+              labelColor={paperLabelColor}
+              resetAnimation={isAsking}
+            />
+          </Box>
+        </Box>
+        <Box sx={{ ...column, padding: '0.5rem 1.5rem' }}>
+          {nodes.map((node) =>
+            node.type === 'header' ? (
+              <MenuGroup key={node.id} {...node} />
+            ) : (
+              <MegaMenuButton
+                key={node.id}
+                id={node.id === 'logout' ? aLogoutButton : undefined}
+                endIcon={arrow}
+                sx={{ width: '50%' }}
+                onClick={() => (node.id === 'logout' ? setLeaving(true) : void navigate(pathOf(node.id) ?? '/home'))}
+              >
+                {t(`megaMenu.${node.id}`)}
+              </MegaMenuButton>
+            ),
+          )}
+          {role === 'guest' && (
+            <MegaMenuButton endIcon={arrow} sx={{ width: '50%' }} onClick={signIn}>
+              {t('megaMenu.signIn')}
+            </MegaMenuButton>
+          )}
+        </Box>
+      </Box>
+      <Fab
+        id={aCloseButton}
+        className="mega-menu-modal__hide"
+        aria-label={t('a11y.closeMenu')}
+        onClick={close}
+        sx={{
+          position: 'fixed',
+          right: '1rem',
+          bottom: 'calc(0.75rem + env(safe-area-inset-bottom))',
+          backgroundColor: '#fff',
+          color: fabLabel.color,
+        }}
+      >
+        <Close />
+      </Fab>
+      <LogoutDialog isOpen={isLeaving} onClose={() => setLeaving(false)} />
+      <AvailableForWorkDialog isOpen={isAsking} setOpen={setAsking} texts="common:megaMenu" />
+    </Box>
+  )
+}
