@@ -48,7 +48,13 @@ export const homeEndpoints: Endpoints = (api, facts) => {
     c.json({ sickLeaveUrl: 'https://sick-leave.example.com/' }),
   )
   api.get('/tenants/:tenantId/users/:userId/daily-pay', (c) =>
-    c.json({ token: 'development', url: 'https://daily-pay.example.com/' }),
+    c.json({ token: 'development', url: new URL('/rwmBackend/daily-pay-provider', c.req.url).href }),
   )
+  api.post('/daily-pay-provider', async (c) => {
+    const { token } = await c.req.parseBody()
+    return c.html(
+      `<!doctype html><title>Daily Pay</title><p>${token === 'development' ? 'Welcome to daily pay.' : 'Unknown user.'}`,
+    )
+  })
   api.get('/health', (c) => c.json({ status: 'ok', version: '1.0.0', service: 'Stand-in backend' }))
 }

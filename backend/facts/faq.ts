@@ -1,13 +1,5 @@
+import type { FaqItem } from '#/lib/records/faq.ts'
 import { ItemType } from '../../src/lib/enumerations.ts'
-
-interface FaqItem {
-  id: string
-  /** The backend's spelling. */
-  lable: string
-  itemType: ItemType
-  children?: FaqItem[]
-  questionDetails?: string
-}
 
 const question = (id: string, lable: string, questionDetails: string): FaqItem => ({
   id,

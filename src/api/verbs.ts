@@ -23,8 +23,8 @@ export const patch = <Data = unknown>(url: string, body: unknown, extras?: Extra
 export const del = (url: string, body: unknown, extras?: Extras) => send('DELETE', url, body, extras)
 
 /** The ids stay here: they are laid over the reply, so that a reducer finds the record that is gone. */
-export const remove = (url: string, storeUpdate?: StoreUpdate, ids: object = {}) =>
-  send<object>('DELETE', url, undefined, {
+export const remove = <Data extends object>(url: string, storeUpdate?: StoreUpdate, ids: object = {}) =>
+  send<Data>('DELETE', url, undefined, {
     storeUpdate,
     hooks: { dataTransform: [(reply) => ({ ...(reply as object), ...ids })] },
   })

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import type { MegaMenuConfig } from '#/lib/records/menu.ts'
 import { isGuest } from '#/store/roles.ts'
 import { getSelectedTenantId, writeText } from '#/store/storage.ts'
 import { type RootState, useAppSelector } from '#/store/store.ts'
@@ -16,11 +17,17 @@ export const hasChosenTenant: Guard = () => Boolean(getSelectedTenantId())
 /** The chosen tenant may be used in a desktop browser. */
 export const usesWebTenant: Guard = () => webEnabledTenantIds.includes(Number(getSelectedTenantId()))
 
-/** The tenant offers its associates the sick-leave pay, as an entry of their menu. */
+/** Whether a role's menu leads to the information on sick leave pay. */
+export const offersSickLeavePay = (config: MegaMenuConfig | null, role: keyof MegaMenuConfig) =>
+  Boolean(
+    config?.[role]?.menu
+      ?.find(({ id }) => id === 'myEmployment')
+      ?.items?.some(({ id }) => id === 'myEmployment_sickLeavePay'),
+  )
+
+/** The associates' menu decides for every role. */
 export const hasSickLeavePay: Guard = ({ featureConfiguration }) =>
-  featureConfiguration.megaMenu?.associate?.menu
-    ?.find(({ id }) => id === 'myEmployment')
-    ?.items?.some(({ id }) => id === 'myEmployment_sickLeavePay')
+  offersSickLeavePay(featureConfiguration.megaMenu, 'associate')
 
 /** A screen; one in a bundle of its own can be fetched ahead. */
 export type Screen = ComponentType & { preload?: () => Promise<unknown> }

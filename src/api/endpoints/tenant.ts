@@ -1,9 +1,10 @@
 import type { RequestHandle } from '#/api/httpClient.ts'
 import { path } from '#/api/path.ts'
 import { get, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
+import type { FaqItem } from '#/lib/records/faq.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
 import type { NewsGroup } from '#/lib/records/news.ts'
-import type { NotificationPage, NotificationPreference } from '#/lib/records/notification.ts'
+import type { Notification, NotificationPage, NotificationPreference } from '#/lib/records/notification.ts'
 import type { TenantRecord } from '#/lib/records/tenant.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
@@ -13,6 +14,12 @@ interface UserLinks {
   faqUrl?: string
   payStubUrl?: string
   sickLeaveUrl?: string
+}
+
+/** Where a user gets earned wages at once, and the token that the provider knows them by. */
+export interface DailyPayLink {
+  token: string
+  url: string
 }
 
 const asGuest = { beforeRequest: [(handle: RequestHandle) => handle.setHeader('authorization', null)] }
@@ -25,8 +32,9 @@ export const tenantEndpoints = {
   fetchUserNotifications: (t: Id, u: Id, s?: StoreUpdate, offset = 0) =>
     get<NotificationPage>(path`tenants/${t}/users/${u}/notifications?offset=${offset}`, s),
   markNotificationRead: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
-    patch(path`tenants/${t}/users/${u}/notifications/${id}`, {}, s),
-  deleteUserNotification: (t: Id, u: Id, id: Id) => remove(path`tenants/${t}/users/${u}/notifications/${id}`),
+    patch<Pick<Notification, 'isRead'>>(path`tenants/${t}/users/${u}/notifications/${id}`, {}, s),
+  deleteUserNotification: (t: Id, u: Id, id: Id) =>
+    remove<Pick<Notification, 'disabled'>>(path`tenants/${t}/users/${u}/notifications/${id}`),
   postPushNotificationToken: (t: Id, u: Id, body: { token: string; platform: string }, s?: StoreUpdate) =>
     post(path`tenants/${t}/users/${u}/notifications/token`, body, s),
   unregisterPushNotificationToken: (t: Id, u: Id, token: string, s?: StoreUpdate) =>
@@ -38,7 +46,7 @@ export const tenantEndpoints = {
 
   fetchNews: (t: Id, u: Id, s?: StoreUpdate) => get<NewsGroup>(path`tenants/${t}/users/${u}/news`, s),
   fetchNewsAsGuest: (t: Id, s?: StoreUpdate) => get<NewsGroup>(path`tenants/${t}/guest/news`, s),
-  fetchFaqs: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/faq`, s),
+  fetchFaqs: (t: Id, u: Id, s?: StoreUpdate) => get<FaqItem[]>(path`tenant/${t}/user/${u}/faq`, s),
   getFAQLink: () => get<string | { FAQUrl?: string }>('faq'),
 
   /** Goes out without the user's token, so that the backend answers with what a guest may see. */
@@ -58,7 +66,7 @@ export const tenantEndpoints = {
     get<UserLinks>(path`tenant/${t}/user/${u}/userProfile/language-preferences`, s),
   getSickLeaveUrl: (t: Id, u: Id, s?: StoreUpdate) =>
     post<Pick<UserLinks, 'sickLeaveUrl'>>(path`tenants/${t}/users/${u}/sick-leave-url`, undefined, s),
-  getDailyPayURL: (t: Id, u: Id) => get(path`tenants/${t}/users/${u}/daily-pay`),
+  getDailyPayURL: (t: Id, u: Id) => get<DailyPayLink>(path`tenants/${t}/users/${u}/daily-pay`),
   getGoogleMapKey: (t: Id) => get<{ key: string }>(path`tenant/${t}/device/${getDevicePlatform()}/mapkey`),
   fetchForceUpdate: (t: Id, platform: string, s?: StoreUpdate) =>
     get<{ latestVersion?: string }>(path`tenants/${t}/force-update/${platform}`, s),

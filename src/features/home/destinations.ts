@@ -1,5 +1,5 @@
 import i18next from 'i18next'
-import { type NavigateOptions, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { defaultLanguages, toBackendLanguageCode } from '#/i18n/languages.ts'
@@ -123,7 +123,7 @@ export const pathOf = (id: string) =>
 /** Leads from a tile or menu entry to its screen or outside page; the user returns from both by `backPath`. */
 export const useDestinations = () => {
   const navigate = useNavigate()
-  return (id: string, state: NavigateOptions['state'] & { backPath: string }) => {
+  return (id: string, state: { backPath: string; fromHelpAndSupport?: boolean }) => {
     const outside = outsidePages[id]?.(store.getState())
     if (outside) {
       void openInAppBrowser(outside.address, outside.options)

@@ -1,5 +1,5 @@
 import { type EntrySelection, FeatureName } from '#/lib/records/featureConfig.ts'
-import type { MegaMenuConfig, MegaMenuRoleConfig } from '#/lib/records/menu.ts'
+import type { MegaMenuRoleConfig } from '#/lib/records/menu.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { pickByRole } from '#/store/roles.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -25,11 +25,3 @@ const noMenu: MegaMenuRoleConfig = {}
 /** The menu of the stored role. */
 export const useRoleMenu = () =>
   useAppSelector((state) => pickByRole<MegaMenuRoleConfig>(state.featureConfiguration.megaMenu ?? {})) ?? noMenu
-
-/** Whether a role's menu leads to the information on sick leave pay. */
-export const offersSickLeavePay = (config: MegaMenuConfig | null, role: keyof MegaMenuConfig) =>
-  Boolean(
-    config?.[role]?.menu
-      ?.find(({ id }) => id === 'myEmployment')
-      ?.items?.some(({ id }) => id === 'myEmployment_sickLeavePay'),
-  )

@@ -1,6 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
-import { offersSickLeavePay } from '#/features/home/homeConfig.ts'
+import { offersSickLeavePay } from '#/components/guards.tsx'
 import { getRole, isLinkedAssociate } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'

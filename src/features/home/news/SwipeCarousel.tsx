@@ -83,7 +83,7 @@ function Dot({ isActive, isPlain }: { isActive: boolean; isPlain?: boolean }) {
     <Box
       component="span"
       sx={({ brand }) => {
-        const { btnSize = '0.7rem', buttonActive, buttonColor, outline } = brand.designSystem.atoms.carousel
+        const { btnSize, buttonActive, buttonColor, outline } = brand.designSystem.atoms.carousel
         return {
           width: btnSize,
           height: btnSize,

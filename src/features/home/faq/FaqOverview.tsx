@@ -1,0 +1,88 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import Accordion from '@mui/material/Accordion'
+import AccordionDetails from '@mui/material/AccordionDetails'
+import AccordionSummary from '@mui/material/AccordionSummary'
+import Box from '@mui/material/Box'
+import TextField from '@mui/material/TextField'
+import { useTranslation } from 'react-i18next'
+import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
+import { ItemType } from '#/lib/enumerations.ts'
+import type { FaqItem } from '#/lib/records/faq.ts'
+
+interface FaqOverviewProps {
+  items: FaqItem[]
+  onSearch: () => void
+  onOpenQuestion: (item: FaqItem) => void
+  onOpenCategory: (item: FaqItem) => void
+}
+
+export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }: FaqOverviewProps) {
+  const { t } = useTranslation('faq')
+  const [version] = useComponentsVersion(1)
+  const row = (item: FaqItem, open: (item: FaqItem) => void) => (
+    <NavigationListRow
+      key={item.id}
+      subtitle={item.lable}
+      subTitleVariant="h4"
+      minHeight="3.5rem"
+      padding="0.5rem 0"
+      onClickHandler={() => open(item)}
+    />
+  )
+  return (
+    <PageLayout
+      className="feature feature-faq"
+      header={{
+        headerId: 'faq',
+        screenName: 'faq',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath: '/home',
+        notificationIcon: true,
+        favoriteIcon: true,
+      }}
+      footer
+    >
+      <Box
+        className="feature-faq__wrapper"
+        sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1rem' }}
+      >
+        <TextField
+          id="faq-search"
+          className="input-custom-color"
+          color="secondary"
+          variant={getTextFieldVariant(version)}
+          label={t('searchTitle')}
+          placeholder={t('searchTitlePlaceholder')}
+          slotProps={{ inputLabel: { shrink: true }, htmlInput: { readOnly: true } }}
+          value=""
+          onClick={onSearch}
+          onKeyDown={({ key }) => key !== 'Tab' && key !== 'Shift' && onSearch()}
+        />
+        <Box>
+          {items.map((item) =>
+            item.itemType === ItemType.item ? (
+              row(item, onOpenQuestion)
+            ) : (
+              <Accordion key={item.id} disableGutters elevation={0} className="feature-faq__expand-panel">
+                <AccordionSummary expandIcon={<ExpandMore color="primary" />} sx={{ minHeight: 56, padding: 0 }}>
+                  <AppTypography component="span" variant="subtitle2">
+                    {item.lable}
+                  </AppTypography>
+                </AccordionSummary>
+                <AccordionDetails sx={{ padding: '0 0 1rem 1rem' }}>
+                  {item.children?.map((child) => row(child, onOpenCategory))}
+                </AccordionDetails>
+              </Accordion>
+            ),
+          )}
+        </Box>
+      </Box>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,64 @@
+import Box from '@mui/material/Box'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { filterEntries, type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ItemType } from '#/lib/enumerations.ts'
+import type { FaqItem } from '#/lib/records/faq.ts'
+
+const shortestSearch = 3
+
+const entryOf = ({ id, lable, itemType }: FaqItem): TypeaheadEntry => ({
+  key: id,
+  value: lable,
+  isBold: itemType === ItemType.group,
+})
+
+const groupOf = (item: FaqItem): TypeaheadEntry => ({
+  ...entryOf(item),
+  items: item.children?.map(entryOf) ?? [],
+  isRootItem: !item.children?.length && Boolean(item.questionDetails),
+})
+
+interface FaqSearchProps {
+  items: FaqItem[]
+  onOpen: (item: FaqItem) => void
+  onClose: () => void
+}
+
+/** Finds the two upper levels of the questions by their titles. */
+export function FaqSearch({ items, onOpen, onClose }: FaqSearchProps) {
+  const { t } = useTranslation('faq')
+  const [text, setText] = useState('')
+  const found = text.length < shortestSearch ? [] : filterEntries(items.map(groupOf), text)
+  const groups = new Set(items.filter(({ itemType }) => itemType === ItemType.group))
+
+  const open = ({ key }: TypeaheadEntry) => {
+    const item = items.flatMap((one) => [one, ...(one.children ?? [])]).find(({ id }) => id === key)
+    if (item && !groups.has(item)) onOpen(item)
+  }
+
+  return (
+    <PageLayout
+      className="feature feature-faq-search"
+      header={{
+        headerId: 'faq-search-header',
+        headerBackground: 'secondary',
+        level: 'L2',
+        customScreenName: t('searchPageTitle'),
+        closeBtn: true,
+        closeClickHandler: onClose,
+      }}
+    >
+      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0' }}>
+        <TypeaheadList
+          placeholder={t('searchFieldLable')}
+          minLengthToCallback={shortestSearch}
+          items={found}
+          onChange={({ target }) => setText(target.value)}
+          onClick={(_, entry) => open(entry)}
+        />
+      </Box>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,96 @@
+import ThreeDRotation from '@mui/icons-material/ThreeDRotation'
+import WorkOutline from '@mui/icons-material/WorkOutlineOutlined'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import IconButton from '@mui/material/IconButton'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AssignmentIcon, ProfileIcon } from '#/components/icons/fixedIcons.tsx'
+import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { HeartSearchIcon } from '#/features/home/notifications/HeartSearchIcon.tsx'
+import { ButtonKind } from '#/lib/enumerations.ts'
+import type { Notification } from '#/lib/records/notification.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+/** Any other name draws none. */
+const icons: Partial<Record<string, ReactNode>> = {
+  heart: <HeartSearchIcon />,
+  threeDRotation: <ThreeDRotation />,
+  workOutlined: <WorkOutline />,
+  profile: <ProfileIcon />,
+  assignment: <AssignmentIcon />,
+}
+
+interface NotificationCardProps {
+  notification: Notification
+  onFollow: () => void
+  onClose: () => void
+}
+
+/** A message: what it says, where it leads, and a way to be rid of it. */
+export function NotificationCard({ notification, onFollow, onClose }: NotificationCardProps) {
+  const { t } = useTranslation(['notifications', 'common'])
+  const { designSystem } = useBrandTheme()
+  const look = designSystem.molecules.notificationCard
+  const { buttonColor, buttonHover } = designSystem.atoms.button.buttonClosed
+  const { id, notificationType, isRead, disabled, message = {} } = notification
+  const { iconName = 'threeDRotation', action, isCloseable } = message
+  const iconButton = { color: buttonColor, '&:hover': { color: buttonHover } }
+
+  return (
+    <Box
+      component="article"
+      id={id}
+      sx={{
+        position: 'relative',
+        display: 'grid',
+        gap: '0.5rem',
+        padding: '1.25rem 1rem',
+        backgroundColor: look.backgroundColor,
+        border: look.borderCard || '1px solid #eee',
+        borderRadius: look.borderRadius,
+        boxShadow: look.borderShadow,
+      }}
+    >
+      <Box sx={{ height: 36, color: look.iconColor, '& svg': { width: 36, height: 36 } }}>{icons[iconName]}</Box>
+      <AppTypography component="h2" variant="subtitle2" className="title" sx={{ paddingRight: '2rem' }}>
+        {message.title || (notificationType?.title && t(notificationType.title))}
+      </AppTypography>
+      <AppTypography variant="body2" color="textSecondary">
+        {message.body || (notificationType?.description && t(notificationType.description))}
+      </AppTypography>
+      {action?.actionText && action.actionType === ButtonKind.button && (
+        <Button
+          variant="contained"
+          size="large"
+          className="genericButton"
+          disabled={disabled || isRead}
+          onClick={onFollow}
+        >
+          {t(action.actionText)}
+        </Button>
+      )}
+      {action?.url && action.actionType === ButtonKind.link && (
+        <IconButton
+          aria-label={action.actionText && t(action.actionText)}
+          onClick={onFollow}
+          sx={{ ...iconButton, justifySelf: 'end', margin: '-0.5rem -0.5rem -0.75rem 0' }}
+        >
+          {getTenantIcon(IconKey.ArrowForward, { fillColor: 'currentColor' })}
+        </IconButton>
+      )}
+      {isCloseable && (
+        <IconButton
+          className="closeButton"
+          aria-label={t('common:aria-labels.close')}
+          onClick={onClose}
+          sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
+        >
+          {getTenantIcon(IconKey.Close, { fillColor: 'currentColor' })}
+        </IconButton>
+      )}
+    </Box>
+  )
+}

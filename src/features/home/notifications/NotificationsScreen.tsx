@@ -1,0 +1,106 @@
+import MailOutlined from '@mui/icons-material/MailOutlined'
+import Box from '@mui/material/Box'
+import { useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EndOfList } from '#/components/progress/EndOfList.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { NotificationCard } from '#/features/home/notifications/NotificationCard.tsx'
+import { isAbsoluteUrl } from '#/lib/addresses.ts'
+import type { Notification } from '#/lib/records/notification.ts'
+import { isGuest } from '#/store/roles.ts'
+import { useSession } from '#/store/session.ts'
+import { notification as notificationSlice } from '#/store/slices/notification.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
+
+const { deleteNotification, setNotificationRead, decrementNotificationCount } = notificationSlice.actions
+const update = storeUpdate(notificationSlice.actions, 'fetchNotificationStatus', 'setNotifications')
+
+/** The backend's messages to the user, or to all guests of the tenant. */
+export default function NotificationsScreen() {
+  const { t } = useTranslation(['notifications', 'common'])
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const [tenantId, userId] = useSession()
+  const { notifications, hasMoreNotifications, nextOffset } = useAppSelector((store) => store.notification)
+  const isLoadingMore = useRef(false)
+  const { background } = useBrandTheme().pages.notifications
+
+  useLoad(async () => {
+    if (!tenantId) return
+    if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, update)
+    else if (userId) await apiService.fetchUserNotifications(tenantId, userId, update)
+  }, `${tenantId} ${userId}`)
+
+  const loadMore = async () => {
+    if (isLoadingMore.current || isGuest() || !tenantId || !userId) return
+    isLoadingMore.current = true
+    await apiService.fetchUserNotifications(tenantId, userId, update, nextOffset).catch(() => undefined)
+    isLoadingMore.current = false
+  }
+
+  const follow = async ({ id, message }: Notification) => {
+    if (tenantId && userId) {
+      const { isRead } = await apiService.markNotificationRead(tenantId, userId, id)
+      if (isRead) {
+        dispatch(setNotificationRead(id))
+        dispatch(decrementNotificationCount())
+      }
+    }
+    const url = message?.action?.url
+    if (!url) return
+    if (isAbsoluteUrl(url)) await openInAppBrowser(url)
+    else await navigate(url, { state: { backPath: '/notifications' } })
+  }
+  const remove = async ({ id }: Notification) => {
+    if (!tenantId || !userId) return
+    const { disabled } = await apiService.deleteUserNotification(tenantId, userId, id)
+    if (disabled) dispatch(deleteNotification(id))
+  }
+  /** The client has told the user of a failure; the card stays as it was. */
+  const act = (action: (notification: Notification) => Promise<unknown>, notification: Notification) => () =>
+    void action(notification).catch(() => undefined)
+
+  return (
+    <Box sx={{ backgroundColor: background }}>
+      <PageLayout
+        className={notifications.length ? 'notification-header' : undefined}
+        header={{
+          headerId: 'notifications',
+          screenName: 'notifications',
+          headerBackground: 'image',
+          level: 'L2',
+          favoriteIcon: true,
+          backBtn: true,
+          backPath: state?.backPath ?? '/home',
+        }}
+        footer
+      >
+        {notifications.length ? (
+          <Box sx={{ display: 'grid', gap: '1rem', padding: '1rem 0' }}>
+            {notifications.map((notification) => (
+              <NotificationCard
+                key={notification.id}
+                notification={notification}
+                onFollow={act(follow, notification)}
+                onClose={act(remove, notification)}
+              />
+            ))}
+            <EndOfList hasMore={hasMoreNotifications} onReached={() => void loadMore()} />
+          </Box>
+        ) : (
+          <Box className="empty-list">
+            <EmptyList title={t('zeroState.message')} Icon={<MailOutlined />} />
+          </Box>
+        )}
+      </PageLayout>
+    </Box>
+  )
+}

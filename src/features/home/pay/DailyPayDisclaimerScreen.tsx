@@ -1,0 +1,70 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import type { DailyPayLink } from '#/api/endpoints/tenant.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { Environment } from '#/lib/environment.ts'
+import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { useSession } from '#/store/session.ts'
+import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
+
+/** A page of ours posts the token to the provider, so that it never stands in the provider's address. */
+const handOffPage = ({ token, url }: DailyPayLink) => {
+  const page = new URL(`${Environment.getCandidateFrontendUrl()}daily-pay/index.html`, window.location.href)
+  return `${page.href}?token=${encodeURIComponent(token)}&url=${encodeURIComponent(url)}`
+}
+
+/** Leads to the provider that pays earned wages at once. */
+export default function DailyPayDisclaimerScreen() {
+  const { t } = useTranslation(['dailypay-disclaimer', 'common'])
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const [tenantId, userId] = useSession()
+  const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
+  const { dailyPay } = useFeatureConfig<{ dailyPay: { salesforceURL?: string } }>(FeatureName.ExternalLinks)
+  const [link, setLink] = useState<DailyPayLink>()
+  const isReady = !isIdpEnabled || link
+  const address = link ? handOffPage(link) : dailyPay?.salesforceURL
+  const backPath = state?.backPath ?? '/home'
+
+  useLoad(async () => {
+    if (isIdpEnabled && tenantId && userId) setLink(await apiService.getDailyPayURL(tenantId, userId))
+  }, `${tenantId} ${userId}`)
+
+  return (
+    <PageLayout
+      className="feature feature-fast-pay"
+      header={{
+        headerId: 'daily-pay-header',
+        customScreenName: t('pageTitle'),
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath,
+        closeBtn: true,
+        closeClickHandler: () => void navigate('/home', { state: { backPath } }),
+      }}
+    >
+      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1.5rem' }}>
+        <AppTypography variant="body2" sx={{ whiteSpace: 'pre-line' }}>
+          {t('disclaimer')}
+        </AppTypography>
+        <Button
+          variant="outlined"
+          size="large"
+          disabled={!isReady}
+          onClick={() => address && void openInAppBrowser(address)}
+        >
+          {t('common:continue')}
+        </Button>
+        {!isReady && <LoadingIndicator />}
+      </Box>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,46 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { Environment } from '#/lib/environment.ts'
+
+const paragraphs = ['part-1', 'part-2', 'part-3', 'phoneDetails']
+
+/** How an associate gets paid while being ill. */
+export default function SickLeavePayScreen() {
+  const { t } = useTranslation('sick-leave-pay')
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const phoneNumber = Environment.supportPhone
+  return (
+    <PageLayout
+      className="feature feature-sickLeavePay"
+      header={{
+        headerId: 'sickLeavePay',
+        screenName: 'sickLeavePay',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath: state?.backPath ?? '/home',
+      }}
+    >
+      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1rem' }}>
+        {paragraphs.map((part) => (
+          <AppTypography key={part} variant="body2">
+            {t(`description.${part}`, { phoneNumber })}
+          </AppTypography>
+        ))}
+        <Box className="sick-leave-pay-actions" sx={{ display: 'grid', gap: '0.75rem', paddingTop: '1rem' }}>
+          <Button variant="contained" onClick={() => void navigate('/chat', { state: { backPath: '/home' } })}>
+            {t('buttonText.chat')}
+          </Button>
+          <Button variant="outlined" href={`tel:${phoneNumber}`}>
+            {t('buttonText.callNow')}
+          </Button>
+        </Box>
+      </Box>
+    </PageLayout>
+  )
+}

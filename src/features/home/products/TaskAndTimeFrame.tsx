@@ -1,0 +1,25 @@
+import { useNavigate } from 'react-router'
+import { ProductFrame } from '#/features/home/products/ProductFrame.tsx'
+import { Environment } from '#/lib/environment.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+const origin = Environment.getTaskAndTimeUrl()
+const allow = ['geolocation', 'microphone', 'camera'].map((feature) => `${feature} ${origin};`).join(' ')
+
+/** The outside service for tasks and hours; it can send the user to the app's own timesheets. */
+export default function TaskAndTimeFrame() {
+  const navigate = useNavigate()
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const token = useAppSelector((state) => state.auth.token?.token)
+  const query = new URLSearchParams({ tenantId: String(tenantId), token: token ?? '' })
+  return (
+    <ProductFrame
+      origin={origin}
+      address={`${origin}?${query}`}
+      title="taskAndTime"
+      className="task-and-time"
+      allow={allow}
+      onMessage={(action) => action === 'navigate-to-timesheets' && void navigate('/timesheets', { replace: true })}
+    />
+  )
+}
