@@ -26,6 +26,8 @@ interface AnimatedIconTileProps {
 /** A tappable icon with its title. A second tap while it plays changes nothing. */
 export function AnimatedIconTile(props: AnimatedIconTileProps) {
   const { iconName, title, hasPaper, strokeColor, fontSize = 'inherit', labelColor } = props
+  // Some animations are drawn in white, for cards to colour.
+  const lineColor = strokeColor ?? (hasPaper ? (labelColor ?? 'currentColor') : undefined)
   const [isTapped, setTapped] = useState(false)
   const finish = () => {
     setTapped(false)
@@ -50,10 +52,10 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
           backgroundColor: theme.brand.pages.homePage.muiPaperbackgroundColor,
           filter: theme.brand.pages.homePage.muiPaperFilter,
         }),
-        '& svg[height$="em"]': { height: '2rem' },
-        ...(strokeColor && { '& path': { stroke: strokeColor, fill: strokeColor } }),
-        [theme.breakpoints.up('md')]: {
-          '& path': { stroke: Palette.base.darkRed, fill: Palette.base.darkRed },
+        '& svg[height="1em"]': { width: '2rem', height: '2rem' },
+        '& path': {
+          stroke: { xs: lineColor, md: Palette.base.darkRed },
+          fill: { xs: strokeColor, md: Palette.base.darkRed },
         },
       })}
     >

@@ -9,6 +9,7 @@ const cases: [name: string, given: IconStyle, shown: string | RegExp, absent?: s
   ['ContactUs', { fillColor: '' }, 'fill="#000"'],
   ['BackArrowIcon', { fillColor: 'red' }, 'fill="#FFF"', 'red'],
   ['SmsPreference', { fillColor: 'red', width: 50 }, 'width="31"', 'red'],
+  ['Jobs', { height: '34px' }, 'width="34px"'],
   ['AllDone', { width: 26, viewBox: '0 0 9 9' }, 'viewBox="-2 -2 57 57"'],
   ['ShareJobIcon', { className: 'big' }, '<svg', ' width='],
   ['FingerPrint', { fillColor: 'red' }, '<svg', 'red'],

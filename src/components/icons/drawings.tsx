@@ -3,7 +3,7 @@ import FingerprintIcon from '@mui/icons-material/Fingerprint'
 import type { SvgIconProps } from '@mui/material/SvgIcon'
 import type { ComponentType, SVGProps } from 'react'
 import { outline } from '#/components/icons/drawing/outline.ts'
-import { registeredStills, type Still } from '#/components/icons/drawing/stills.ts'
+import { registeredStills, type Still, textSize } from '#/components/icons/drawing/stills.ts'
 
 /** What a screen may say about a picture; a drawing and an animation each read what they know. */
 export type IconStyle = Omit<SVGProps<SVGSVGElement>, 'ref'> & { fillColor?: string }
@@ -26,11 +26,14 @@ export const drawn = (still: Still): Drawing => {
   let path: string | undefined
   return function StillIcon({ fillColor, ...given }) {
     path ??= outline(lines, pen / scale) + areas
-    const read = reads ? Object.fromEntries(Object.entries(given).filter(([name]) => reads.includes(name))) : given
+    const read: typeof given = reads
+      ? Object.fromEntries(Object.entries(given).filter(([name]) => reads.includes(name)))
+      : given
     return (
       <svg
         xmlns="http://www.w3.org/2000/svg"
-        width={width || undefined}
+        // An icon of the text's size stays square when a screen gives it a height.
+        width={(size === textSize && read.height) || width || undefined}
         height={height}
         viewBox={viewBox}
         fill="none"

@@ -34,7 +34,8 @@ const brandRed = '#DA291C'
 
 const tile = '0 0 34 34'
 const largeTile = '0 0 36 36'
-const em = '1em 1em'
+/** As large as the text beside it. */
+export const textSize = '1em 1em'
 
 const smallPerson = circle(0, -5.2, 4.3) + 'M-8.5 9.6v-1.4a6 6 0 0 1 6 -6h5a6 6 0 0 1 6 6v1.4'
 const smallPersonBeside = circle(-2, -3.8, 3.8) + 'M-9 10.5v-1.5a5.5 5.5 0 0 1 5.5 -5.5h3a5.5 5.5 0 0 1 5.5 5.5v1.5'
@@ -127,7 +128,7 @@ export const registeredStills = {
   NotificationBlack: { size: '24 31', viewBox: '0 0 30 37', color: black, lines: wholeBell, pen: 1.9 },
   PersonalDetails: { size: '20 22', color: black, lines: smallPerson },
   CoverLetterCv: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 18 23',
     color: black,
     lines:
@@ -209,17 +210,17 @@ export const registeredStills = {
   Chat: { size: '24px 24px', viewBox: '0 0 24 24', lines: shape.bubble, scale: 0.78 },
   Chats: chats,
   Availability: {
-    size: em,
+    size: textSize,
     viewBox: largeTile,
     lines: shape.calendar.page + shape.calendar.rings.join('') + shape.calendar.days.join(''),
   },
   UserProfile: {
-    size: em,
+    size: textSize,
     viewBox: largeTile,
     lines: shape.personBeside + circle(6.5, 7, 3.6) + shape.rays(6.5, 7, 8, 4.2, 5.8),
   },
   SearchForJobs: {
-    size: em,
+    size: textSize,
     viewBox: largeTile,
     lines:
       'M-7 -12.5h12M-10 -8.5h18M-4 11.5h-6a3 3 0 0 1 -3 -3v-10a3 3 0 0 1 3 -3h18a3 3 0 0 1 3 3v1' +
@@ -227,7 +228,7 @@ export const registeredStills = {
       'M7.7 8.2l4.3 4.3',
   },
   Timesheets: {
-    size: em,
+    size: textSize,
     viewBox: largeTile,
     lines:
       'M-2 12h-7a3 3 0 0 1 -3 -3v-16a3 3 0 0 1 3 -3h18a3 3 0 0 1 3 3v5M-6 -12.5v5M6 -12.5v5M-7.5 -3h5M-7.5 2h3M-7.5 7h3' +
@@ -235,34 +236,38 @@ export const registeredStills = {
       'M6 3v3.5h2.8',
   },
   CreateAccount: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 36 35',
     lines: shape.personBeside + 'M2.5 8h10.5M9 4l4 4l-4 4',
   },
-  Home: { size: em, viewBox: '0 0 24 24', lines: 'M-9.5 -.5L0 -9l9.5 8.5M-7 -2.7v11.2h14v-11.2M-2 8.5v-5.5h4v5.5' },
-  Jobs: { size: em, viewBox: '0 0 24 24', lines: wholeBriefcase, scale: 0.75, pen: 1.1 },
-  MegaMenu: { size: em, viewBox: '0 0 16 16', lines: 'M-6 -5h12M-6 0h12M-6 5h12' },
+  Home: {
+    size: textSize,
+    viewBox: '0 0 24 24',
+    lines: 'M-9.5 -.5L0 -9l9.5 8.5M-7 -2.7v11.2h14v-11.2M-2 8.5v-5.5h4v5.5',
+  },
+  Jobs: { size: textSize, viewBox: '0 0 24 24', lines: wholeBriefcase, scale: 0.75, pen: 1.1 },
+  MegaMenu: { size: textSize, viewBox: '0 0 16 16', lines: 'M-6 -5h12M-6 0h12M-6 5h12' },
   UserNameIcon: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 17 17',
     lines: box(-7, -5, 14, 10, 1.5) + 'M-6.5 -4.4l5.3 4.4a2 2 0 0 0 2.4 0l5.3 -4.4',
     pen: 1.2,
   },
   PasswordIcon: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 17 17',
     lines:
       box(-7.5, 2.5, 15, 5, 1.5) + box(-3, -4, 6, 4.3, 1) + 'M-1.8 -4v-1.6a1.8 1.8 0 0 1 3.6 0v1.6M-4 5h0M0 5h0M4 5h0',
     pen: 1.2,
   },
   Terms: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 17 17',
     lines: smallPageBeside + 'M-3.5 -1.5h5M-3.5 1.5h2' + circle(3.4, 4, 3.4) + 'M1.9 4.1l1 1l1.9 -2.1',
     pen: 1.1,
   },
   Privacy: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 17 17',
     lines:
       smallPageBeside +
@@ -270,28 +275,28 @@ export const registeredStills = {
     pen: 1.1,
   },
   Marketing: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 17 17',
     lines: Object.values(shape.megaphone).join('') + 'M10 -3.5a4 4 0 0 1 0 5',
     scale: 0.6,
     pen: 1.2,
     middle: [8.7, 8.6],
   },
-  PersonalDetailsIcon: { size: em, viewBox: '0 0 16 24', lines: smallPerson, scale: 0.85 },
+  PersonalDetailsIcon: { size: textSize, viewBox: '0 0 16 24', lines: smallPerson, scale: 0.85 },
   CloseX: { size: '16px 24px', viewBox: '0 0 16 24', lines: 'M-6 -6l12 12M6 -6l-12 12', pen: 1.8 },
-  ChevronLeft: { size: em, viewBox: '0 0 16 18', lines: chevronLeft, pen: 2 },
-  ChevronRight: { size: em, viewBox: '0 0 16 18', lines: chevronRight, pen: 2 },
-  Absence: { size: em, viewBox: '0 0 25 24', lines: shape.bubble, scale: 0.78 },
+  ChevronLeft: { size: textSize, viewBox: '0 0 16 18', lines: chevronLeft, pen: 2 },
+  ChevronRight: { size: textSize, viewBox: '0 0 16 18', lines: chevronRight, pen: 2 },
+  Absence: { size: textSize, viewBox: '0 0 25 24', lines: shape.bubble, scale: 0.78 },
   Directions: {
-    size: em,
+    size: textSize,
     viewBox: '0 0 24 24',
     lines:
       'M-1.4 -9.9a2 2 0 0 1 2.8 0l8.5 8.5a2 2 0 0 1 0 2.8l-8.5 8.5a2 2 0 0 1 -2.8 0l-8.5 -8.5a2 2 0 0 1 0 -2.8Z' +
       'M-3.2 3.8v-2.8a2 2 0 0 1 2 -2h4.8M1.2 -3.6l2.6 2.6l-2.6 2.6',
   },
-  CheckIn: { size: em, viewBox: '0 0 24 24', lines: wholeStopwatch, scale: 0.8 },
-  Call: { size: em, viewBox: '0 0 24 24', lines: shape.mobile.body + shape.mobile.button, scale: 0.8 },
-  FavoriteJobs: { size: em, viewBox: '0 0 24 24', lines: shape.heart, scale: 0.85 },
+  CheckIn: { size: textSize, viewBox: '0 0 24 24', lines: wholeStopwatch, scale: 0.8 },
+  Call: { size: textSize, viewBox: '0 0 24 24', lines: shape.mobile.body + shape.mobile.button, scale: 0.8 },
+  FavoriteJobs: { size: textSize, viewBox: '0 0 24 24', lines: shape.heart, scale: 0.85 },
   AllDone: {
     size: '52 52',
     viewBox: '-2 -2 57 57',
