@@ -104,7 +104,7 @@ export const authEndpoints: Endpoints = (api, facts) => {
     accountOf((await c.req.json<{ resetCode: string }>()).resetCode)
     return c.json(true)
   })
-  api.get('/site-core/account/status', (c) => c.json({ isEmailChanged: false }))
+  api.get('/site-core/account/status', (c) => c.json({ status: false }))
 
   api.get('/tenant/:tenantId/user/verify-email', (c) =>
     c.json(Boolean(findByEmail(facts.accounts, c.req.query('email')))),

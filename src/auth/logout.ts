@@ -11,6 +11,8 @@ interface LogoutOptions {
   isSoft?: boolean
   /** Runs when the sign-out is done. */
   afterwards?: () => unknown
+  /** Runs instead when the backend refuses; by then the client has reported that. */
+  onRefused?: () => unknown
 }
 
 /** A phone without push services signs out all the same. */
@@ -41,8 +43,11 @@ const signOut = async ({ isSoft = false, afterwards }: LogoutOptions) => {
 
 /**
  * Signs the user out. It returns before the sign-out is done: what must come after it goes into `afterwards`, which doesn't
- * run when the backend refuses. The client has reported that failure, and the user may try again.
+ * run when the backend refuses: the user may try again.
  */
 export const logout = (options: LogoutOptions = {}) => {
-  signOut(options).catch((error: unknown) => console.error('Signing out failed', error))
+  signOut(options).catch((error: unknown) => {
+    console.error('Signing out failed', error)
+    options.onRefused?.()
+  })
 }

@@ -1,7 +1,11 @@
 import { takeText } from '#/store/storage.ts'
 
 /** The route to open after a sign-in: the one that a guard refused before, else home. */
-export const getDefaultPathname = () => takeText('attemptedPath') ?? '/home'
+export const getDefaultPathname = () => {
+  const attempted = takeText('attemptedPath')
+  // The password pages are for guests, or need what a sign-in hands them.
+  return attempted && !attempted.startsWith('/password/') ? attempted : '/home'
+}
 
 const decoded = (value: string) => {
   try {

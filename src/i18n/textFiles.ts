@@ -1,5 +1,6 @@
 import type { BackendModule } from 'i18next'
 import { apiService } from '#/api/apiService.ts'
+import { path } from '#/api/path.ts'
 import { builtInTexts } from '#/i18n/builtInTexts.ts'
 
 const sevenDays = 604_800_000
@@ -39,7 +40,7 @@ export const textFiles = (tenantId: number | null, version = '1.0.0') => {
     const cached = readCache(key)
     if (cached && isFresh(cached)) return cached.texts
     try {
-      const texts = await apiService.fetchSingle<object>(`i18n/${language}/${namespace}.json`, undefined, false)
+      const texts = await apiService.fetchSingle<object>(path`i18n/${language}/${namespace}.json`, undefined, false)
       writeCache(key, { storedAt: Date.now(), version, texts })
       missing.delete(namespace)
       return texts

@@ -30,7 +30,10 @@ export function FormField(props: FormFieldProps) {
       className={frameClass(props)}
       sx={{
         '& > *': { width: fieldWidth },
-        '& label': { fontWeight, ...(color && !paletteColors.includes(color) && { color }) },
+        '& label, & .MuiFormControlLabel-label': {
+          fontWeight,
+          ...(color && !paletteColors.includes(color) && { color }),
+        },
         ...(isRequired && { '& .MuiFormLabel-asterisk': { color: '#d32f2f' } }),
       }}
     >

@@ -19,7 +19,8 @@ import { B2cAction } from '#/lib/records/token.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { getSelectedLanguage, takeText } from '#/store/storage.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { clearRefreshTokenState } from '#/store/tokens.ts'
 
 const wantsNewPassword = 'AADB2C90118'
 const hasCancelled = 'AADB2C90091'
@@ -69,7 +70,7 @@ export const useProviderReturn = () => {
       return open({
         action: B2cAction.resetPassword,
         from: B2cAction.signIn,
-        email: (email ?? hint)?.trim(),
+        email: email?.trim() || hint?.trim(),
         isEmailInputDisabled,
       })
     }
@@ -88,6 +89,10 @@ export const useProviderReturn = () => {
     const consents = JSON.parse((isNew && takeText('b2c_consent_data')) || '{}') as object
     const { idToken, refreshToken } = await exchangeAuthCode(code, method, tenantId, action ?? B2cAction.signIn)
     await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage: language })
+    // The landing leads away from a deleted account.
+    if (store.getState().auth.isAccountDeleted) return
+    // The stored one may be an earlier user's.
+    if (!refreshToken) clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)
     await loadFeatureConfigurations(tenantId, idToken.sub)
     await navigate(getDefaultPathname(), { replace: true, state: { idp: action } })
@@ -110,14 +115,17 @@ export const useProviderReturn = () => {
     if (error) return takeError(error, error_description, state)
     if (!settings) return undefined
     if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(settings) : navigate('/')
-    return code && hasCodeVerifier() ? signInWithCode(code, settings, state) : undefined
+    if (!code) return undefined
+    // Without its verifier the code is worth nothing: another start's, or a stranger's.
+    return hasCodeVerifier() ? signInWithCode(code, settings, state) : navigate('/')
   }
 
   useOnce(() => {
     finish().catch((error: unknown) => {
       trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
       // Earlier, the start page would send a user who is still signed in home.
-      logout({ afterwards: () => navigate('/') })
+      const leave = () => navigate('/')
+      logout({ afterwards: leave, onRefused: leave })
     })
   }, hash + search)
 }

@@ -1,4 +1,5 @@
 import Refresh from '@mui/icons-material/Refresh'
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -78,8 +79,10 @@ function EmailSent({ onResend }: { onResend?: () => void }) {
     <>
       {onResend && (
         <>
-          <TenantIcon tenantVectorName={IconKey.AllDone} styleProps={{ fillColor: '' }} />
-          <AppTypography id={aSuccessMsgForgotPassword} variant="h3" color={textColor}>
+          <Box sx={{ alignSelf: 'center' }}>
+            <TenantIcon tenantVectorName={IconKey.AllDone} styleProps={{ fillColor: '' }} />
+          </Box>
+          <AppTypography id={aSuccessMsgForgotPassword} variant="h3" color={textColor} sx={{ margin: '1rem 0' }}>
             {t('forgot-password.resetSteps')}
           </AppTypography>
           <AppTypography variant="h3" color={textColor}>

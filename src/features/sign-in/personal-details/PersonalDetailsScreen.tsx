@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { Link, useLocation } from 'react-router'
+import { Link, Navigate, useLocation } from 'react-router'
 import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
@@ -24,6 +24,8 @@ export function PersonalDetailsScreen() {
   const { promiseRequestScreen: theme, hintButton } = useBrandTheme().designSystem.organisms
 
   if (!details.isReady) return <LoadingIndicator />
+  // A tenant whose identity provider asks for the details has no such step.
+  if (!details.fields.length) return <Navigate to={backPath} replace />
 
   const submit = async (values: Record<string, unknown>) => {
     const { request } = await createAccount(values, i18n.language)

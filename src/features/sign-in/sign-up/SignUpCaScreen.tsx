@@ -18,7 +18,7 @@ import {
   eligibilityFields,
   isEligible,
   isYes,
-} from '#/features/sign-in/sign-up/workEligibility.ts'
+} from '#/features/sign-in/sign-up/workEligibility.tsx'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { setRedirect } from '#/store/redirect.ts'

@@ -21,6 +21,7 @@ import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 interface SignUpConfig {
   hasMarketingConsent: boolean
   showMarketingHyperlink: boolean
+  marketingLink: string
   termsOfUse: string
   privacyPolicy: string
   smsPreferencesReceivingText: string
@@ -78,6 +79,8 @@ function SignUpForm() {
     dispatch(accountCreate.actions.setSignUp({ ...initialValues, ...typed }))
     return navigate(path, { state: { backPath: '/account/sign-up' } })
   }
+  const { showMarketingHyperlink, marketingLink } = config
+  const readOffers = showMarketingHyperlink && marketingLink ? () => openInAppBrowser(marketingLink) : undefined
   const submit = (values: FormValues) => {
     dispatch(accountCreate.actions.setSignUp(values as typeof initialValues))
     void navigate('/account/personal-details')
@@ -97,7 +100,7 @@ function SignUpForm() {
           },
           t,
         ),
-        ...(config.hasMarketingConsent ? [consentField({ name: 'marketing' }, t)] : []),
+        ...(config.hasMarketingConsent ? [consentField({ name: 'marketing', readMore: readOffers }, t)] : []),
         consentField(
           {
             name: 'terms',

@@ -11,20 +11,28 @@ interface Consent {
   id?: string
   /** What the links in the text do, in their order. */
   links?: (() => unknown)[]
+  /** Opens a page that tells more. */
+  readMore?: () => unknown
 }
 
 /** A switch with the text to which it consents. */
-export const consentField = ({ name, id, links = [] }: Consent, t: Translate): FormFieldDescription => ({
+export const consentField = ({ name, id, links = [], readMore }: Consent, t: Translate): FormFieldDescription => ({
   name,
   inputType: 'switch',
   label: t(`account-creation:${name}.title`),
   switchProps: { id, ...getSwitchLabels(t) },
   fontWeight: 'bold',
   fieldChildren: (
-    <Grid size={12}>
+    // Closer to its title than to what follows.
+    <Grid size={12} sx={{ marginTop: '-0.75rem' }}>
       <AppTypography variant="body2">
         <Trans i18nKey={`account-creation:${name}.text`} components={linkComponents(links)} />
       </AppTypography>
+      {readMore && (
+        <Link component="button" type="button" variant="body2" onClick={() => readMore()}>
+          {t(`account-creation:${name}.link`)}
+        </Link>
+      )}
     </Grid>
   ),
 })

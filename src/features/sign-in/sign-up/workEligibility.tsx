@@ -1,5 +1,7 @@
+import Box from '@mui/material/Box'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { getSwitchLabels } from '#/lib/people.ts'
 import type { Translate } from '#/lib/translate.ts'
 
@@ -18,10 +20,22 @@ const questions = [
   { name: 'ageConfirmation', id: aCaAgeEligibility, yes: aCaAgeConfirmationYes, no: aCaAgeConfirmationNo },
 ]
 
+const title = (t: Translate, isMarked: boolean) => (
+  <AppTypography variant="subtitle2" sx={{ paddingTop: '0.5rem' }}>
+    {t('account-creation:eligibility.title')}
+    {isMarked && (
+      <Box component="span" aria-hidden sx={{ color: 'error.dark' }}>
+        {' *'}
+      </Box>
+    )}
+  </AppTypography>
+)
+
 /** The questions whether the user may work, and is old enough. */
 export const eligibilityFields = (config: EligibilityConfig, t: Translate): FormFieldDescription[] =>
   config.hasWorkEligibility
-    ? questions.slice(0, config.skipAgeVerification ? 1 : 2).map(({ name, id, yes, no }) => {
+    ? questions.slice(0, config.skipAgeVerification ? 1 : 2).map(({ name, id, yes, no }, index) => {
+        const subtitle = index === 0 ? () => title(t, !config.isWorkEligibilityToggle) : undefined
         const label = t(`account-creation:eligibility.options.${name}Title`)
         const answer = (text: 'Yes' | 'No', optionId: string) => ({
           id: optionId,
@@ -29,8 +43,8 @@ export const eligibilityFields = (config: EligibilityConfig, t: Translate): Form
           label: t(`account-creation:eligibility.options.${name}${text}`),
         })
         return config.isWorkEligibilityToggle
-          ? { name, label, inputType: 'switch', switchProps: { id, ...getSwitchLabels(t) } }
-          : { name, id, label, inputType: 'radio', selectOptions: [answer('Yes', yes), answer('No', no)] }
+          ? { name, subtitle, label, inputType: 'switch', switchProps: { id, ...getSwitchLabels(t) } }
+          : { name, subtitle, id, label, inputType: 'radio', selectOptions: [answer('Yes', yes), answer('No', no)] }
       })
     : []
 
