@@ -70,9 +70,11 @@ export function BiometricSettingsScreen() {
             slotProps={{ input: { 'aria-labelledby': 'biometric-switch' } }}
           />
         </Box>
-        <Button variant="contained" size="large" onClick={() => void proceed()}>
-          {t('common:continue')}
-        </Button>
+        <div className="fixed-button">
+          <Button variant="contained" size="large" onClick={() => void proceed()}>
+            {t('common:continue')}
+          </Button>
+        </div>
       </Box>
     </PageLayout>
   )

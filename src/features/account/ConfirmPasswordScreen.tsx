@@ -92,7 +92,13 @@ export function ConfirmPasswordScreen() {
       {isReady && (
         <>
           {isRefused && (
-            <AppTypography variant="caption" component="p" align="center" role="alert" sx={{ color: 'error.dark' }}>
+            <AppTypography
+              variant="caption"
+              component="p"
+              align="center"
+              role="alert"
+              sx={{ color: 'error.dark', paddingTop: '1rem' }}
+            >
               {t('confirmPassword.invalidPassword')}
             </AppTypography>
           )}

@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
@@ -41,30 +40,11 @@ export function LinkAccountResultPanel({ result }: { result: LinkResult }) {
     void navigate('/home')
   }
   return (
-    <ShadedPanel
-      button={
-        <Button variant="contained" size="large" onClick={leave}>
-          {t(`common:${button}`)}
-        </Button>
-      }
-    >
-      {texts.map((text) => (
-        <AppTypography key={text} variant="body2" align="center">
-          {t(text)}
-        </AppTypography>
-      ))}
-    </ShadedPanel>
-  )
-}
-
-/** A text with one button at the foot of the screen. */
-function ShadedPanel({ children, button }: { children: ReactNode; button: ReactNode }) {
-  return (
     <>
       <Box
         component="output"
         sx={({ brand }) => ({
-          marginTop: '1.5rem',
+          margin: '1.5rem 0',
           padding: '1.5rem',
           display: 'grid',
           gap: '1rem',
@@ -72,19 +52,17 @@ function ShadedPanel({ children, button }: { children: ReactNode; button: ReactN
           backgroundColor: brand.pages.myAssignments.background,
         })}
       >
-        {children}
+        {texts.map((text) => (
+          <AppTypography key={text} variant="body2" align="center">
+            {t(text)}
+          </AppTypography>
+        ))}
       </Box>
-      <Box
-        sx={{
-          position: 'fixed',
-          bottom: 'max(1.5rem, env(safe-area-inset-bottom))',
-          left: '50%',
-          transform: 'translateX(-50%)',
-          width: 'min(600px, calc(100% - 2rem))',
-        }}
-      >
-        {button}
-      </Box>
+      <div className="fixed-button">
+        <Button variant="contained" size="large" onClick={leave}>
+          {t(`common:${button}`)}
+        </Button>
+      </div>
     </>
   )
 }
