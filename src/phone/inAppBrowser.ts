@@ -81,10 +81,12 @@ export const openHiddenBrowser = async (address: string, { showWhenLoaded, onAdd
 
 const showDelay = 300
 
-/** Shows the prepared page, then waits until it covers the app. */
+/** Shows the prepared page, then waits until it covers the app. Answers whether there was one. */
 export const showHiddenBrowser = async () => {
-  if (hiddenWindow) await plugin.show({ id: hiddenWindow })
+  if (!hiddenWindow) return false
+  await plugin.show({ id: hiddenWindow })
   await new Promise((resolve) => setTimeout(resolve, showDelay))
+  return true
 }
 
 /** Completes when the window has gone; at once when there is none. */

@@ -8,7 +8,7 @@ import type { RouteRow } from '#/components/RouteTable.tsx'
 import { store } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
-const StartScreen = EmptyPage
+const StartScreen = lazyScreen(() => import('#/features/home/start/StartPage.tsx'))
 const TenantPicker = lazyScreen(() => import('#/app/tenantPicker/TenantPicker.tsx'))
 const WebTenantPicker = () => <TenantPicker tenantsToDisplay={webEnabledTenantIds} hideFlags />
 

@@ -1,0 +1,40 @@
+import Link from '@mui/material/Link'
+import { useState } from 'react'
+import { Trans, useTranslation } from 'react-i18next'
+import { Link as RouterLink, useLocation } from 'react-router'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { auth } from '#/store/slices/auth.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+/** Tells why the user was signed out: after a long idle time, or because the account is gone. */
+export function ExpiredSessionDialog() {
+  const { t } = useTranslation(['login', 'common'])
+  const dispatch = useAppDispatch()
+  const { state } = useLocation() as { state: { showExpiredSessionDialog?: boolean } | null }
+  const isAccountDeleted = useAppSelector((store) => store.auth.isAccountDeleted)
+  const [isOpen, setOpen] = useState(state?.showExpiredSessionDialog === true)
+
+  const close = () => {
+    setOpen(false)
+    dispatch(auth.actions.isAccountDeleted(false))
+  }
+  const toBranches = <Link component={RouterLink} to="/branches" />
+  return (
+    <ConfirmDialog
+      open={isOpen}
+      isModal
+      jsxContent={
+        <AppTypography variant="body2">
+          {isAccountDeleted ? (
+            <Trans t={t} i18nKey="common:accountDeleteMessage" components={{ 1: toBranches }} />
+          ) : (
+            t('sessionExpired.text')
+          )}
+        </AppTypography>
+      }
+      yesButtonText={t('sessionExpired.ok')}
+      onYesClick={close}
+    />
+  )
+}

@@ -1,0 +1,135 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { getTelemetry, Severity } from '#/api/telemetry.ts'
+import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
+import { ChevronArt } from '#/components/page/ChevronArt.tsx'
+import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { DesktopNotice } from '#/features/home/start/DesktopNotice.tsx'
+import { ExpiredSessionDialog } from '#/features/home/start/ExpiredSessionDialog.tsx'
+import { SignInButtons } from '#/features/home/start/SignInButtons.tsx'
+import { SplashCardModal } from '#/features/home/start/SplashCardModal.tsx'
+import { PeopleBelow, StartBackground } from '#/features/home/start/StartBackground.tsx'
+import { useQuickTaps } from '#/features/home/start/useQuickTaps.ts'
+import { useReturningUser } from '#/features/home/start/useReturningUser.ts'
+import { useSignInWays } from '#/features/home/start/useSignInWays.ts'
+import { VersionDetailsPanel } from '#/features/home/start/VersionDetailsPanel.tsx'
+import { CodePushState } from '#/lib/records/tenant.ts'
+import { BiometricMethod } from '#/phone/biometrics.ts'
+import { isMobile } from '#/phone/platform.ts'
+import { readText, removeStored, setIdpLocalization, setSelectedLanguage, writeText } from '#/store/storage.ts'
+import { store, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
+
+/** The identity provider's pages and the next start read the language and the tenant's languages from storage. */
+const useStoredLanguage = () => {
+  const { i18n } = useTranslation()
+  const localization = useAppSelector((state) => state.featureConfiguration.localization)
+  useEffect(() => {
+    setSelectedLanguage(i18n.language)
+    if (!localization) return
+    const { whitelist, i18nVersion } = localization
+    setIdpLocalization({ whitelist, i18nVersion })
+  }, [localization, i18n.language])
+  const languages = localization?.languages ?? []
+  return { hasChoice: languages.length > 1 && languages.some(({ code }) => code === i18n.language) }
+}
+
+/** Where a guest who came to apply for a job goes back to; a reload keeps it. */
+const useBackPath = () => {
+  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const [backPath] = useState(() => state?.backPath ?? readText('JOB_DESCRIPTION_BACK_PATH') ?? '/home')
+  useEffect(() => writeText('JOB_DESCRIPTION_BACK_PATH', backPath), [backPath])
+  return backPath
+}
+
+/** The first screen of everybody whose tenant is known: the ways into an account, and past it. */
+export default function StartPage() {
+  const { t } = useTranslation(['home', 'common', 'login'])
+  const navigate = useNavigate()
+  const { tenantId, forceUpdate, codePushState } = useAppSelector((state) => state.tenant)
+  const { logo } = useBrandTheme()
+  const [version] = useComponentsVersion(-1)
+  // What the guest was about to do stays as it was on entering, also when a button has cleared it on the way out.
+  const [{ redirectTo, redirectInitiatedFrom }] = useState(() => store.getState().shared)
+  const isApplying = Boolean(redirectInitiatedFrom)
+  const ways = useSignInWays(redirectTo)
+  const backPath = useBackPath()
+  const { hasChoice } = useStoredLanguage()
+  const [isExamined, setExamined] = useState(false)
+  const tapLogo = useQuickTaps(() => setExamined(true))
+  useReturningUser()
+  useLoad(loadMissingFeatureConfigurations)
+
+  useEffect(() => {
+    if (forceUpdate) void navigate('/force-update')
+  }, [forceUpdate, navigate])
+  useEffect(() => {
+    if (codePushState !== CodePushState.updateInstalled) return
+    const message = '[Lumo4] - CodePush - Code push update installed'
+    getTelemetry()?.trackTrace({ message, severityLevel: Severity.Information })
+  }, [codePushState])
+
+  const goBack = () => {
+    removeStored('applyForJob')
+    removeStored('JOB_DESCRIPTION_BACK_PATH')
+    void navigate(backPath)
+  }
+
+  const isUsable = isMobile() || webEnabledTenantIds.includes(tenantId ?? 0)
+  const hasBiometrics = ways.biometricMethod !== BiometricMethod.NONE
+  return (
+    <StartBackground>
+      {isExamined && <VersionDetailsPanel handleClose={() => setExamined(false)} />}
+      <SplashCardModal />
+      <ChevronArt side="left" />
+      <ChevronArt side="right" />
+      <Box component="header" sx={{ display: 'flex', justifyContent: 'flex-end', minHeight: 44 }}>
+        {isApplying && isUsable && (
+          <IconButton
+            id={PageLocators.commonLocators.aBackButton}
+            aria-label={t('common:header.back')}
+            color="secondary"
+            onClick={goBack}
+          >
+            <ArrowBack />
+          </IconButton>
+        )}
+        {!isApplying && hasChoice && (
+          <Box className="feature-home__language-selector">
+            <LanguageSelector />
+          </Box>
+        )}
+      </Box>
+      <Box
+        onClick={tapLogo}
+        sx={{
+          position: 'absolute',
+          left: 0,
+          display: { xs: 'flex', md: 'none' },
+          ...logo,
+          top: (hasBiometrics && logo.topWithBiometric) || logo.top,
+        }}
+      >
+        <BrandLogo width="12rem" height="3.5rem" />
+      </Box>
+      {isUsable ? (
+        <Box component="main" sx={{ paddingTop: { xs: 'calc(30dvh - 4rem)', md: '16dvh' } }}>
+          <ExpiredSessionDialog />
+          <SignInButtons ways={ways} isApplying={isApplying} />
+        </Box>
+      ) : (
+        <DesktopNotice />
+      )}
+      <PeopleBelow isOnPhones={version !== 1} />
+    </StartBackground>
+  )
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { logout } from '#/auth/logout.ts'
+import { findB2cSettings, startB2cSignIn } from '#/auth/providerSignIn.ts'
+import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import { availableMethod, BiometricMethod, confirmOwner } from '#/phone/biometrics.ts'
+import { hasInAppBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { setRedirect } from '#/store/redirect.ts'
+import { useSession } from '#/store/session.ts'
+import { writeText } from '#/store/storage.ts'
+import { getRefreshTokenState } from '#/store/tokens.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+/** The ways from the start page into the app. `redirectTo` is the job that a guest was about to apply for. */
+export const useSignInWays = (redirectTo: string | null) => {
+  const { t, i18n } = useTranslation('home')
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const [tenantId, userId] = useSession()
+  const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
+  const { isIdpEnabled, isBiometricEnabled } = login
+  const [method, setMethod] = useState<BiometricMethod>(BiometricMethod.NONE)
+
+  const openProvider = (showWhenLoaded: boolean) => {
+    if (redirectTo) writeText('applyForJob', redirectTo)
+    const page = { navigate, showWhenLoaded, onExit: () => void navigate('/') }
+    return startB2cSignIn({ login, tenantId: tenantId!, ...page }).catch(() => undefined)
+  }
+
+  useLoad(async () => setMethod(await availableMethod()), userId)
+
+  // The provider's page is ready, in the user's language, before they ask for it.
+  useOnce(
+    () => isIdpEnabled && hasInAppBrowser() && !findB2cSettings(login)?.useExternalBrowser && openProvider(false),
+    `${isIdpEnabled} ${i18n.language}`,
+  )
+
+  return {
+    signIn: async () => {
+      if (!isIdpEnabled) {
+        trackEvent(AnalyticsCategory.login, AnalyticsAction.homeLogin)
+        return navigate('/login')
+      }
+      if (await showHiddenBrowser()) await navigate('/aadlogin/token')
+      else await openProvider(true)
+      setRedirect(dispatch, null, null)
+    },
+
+    /** Offered while this phone still holds the refresh token of the last user. */
+    biometricMethod: isIdpEnabled && isBiometricEnabled && getRefreshTokenState() ? method : BiometricMethod.NONE,
+
+    signInByBiometrics: async () => {
+      const texts = { title: t('home.idpBiometricTitle'), description: t('home.idpBiometricDescription') }
+      if (!(await confirmOwner(texts))) return
+      trackEvent(AnalyticsCategory.login, AnalyticsAction.homeAzureLogin)
+      markVerifiedReturn()
+      await navigate('/aadlogin/token?action=refresh-token')
+    },
+
+    createAccount: () => {
+      if (redirectTo && isIdpEnabled) writeText('applyForJob', redirectTo)
+      trackEvent(AnalyticsCategory.signup, AnalyticsAction.homeSignup)
+      return navigate('/account/sign-up', { state: { backPath: '/', clear: true } })
+    },
+
+    continueAsGuest: () => {
+      const enter = () => navigate('/home')
+      if (userId && tenantId) {
+        logout({
+          afterwards: () =>
+            loadFeatureConfigurations(tenantId)
+              .catch(() => undefined)
+              .then(enter),
+        })
+      } else void enter()
+      trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
+    },
+  }
+}
