@@ -14,8 +14,7 @@ export function VersionDetailsPanel({ handleClose }: { handleClose: () => void }
 
   return (
     <Box
-      role="dialog"
-      aria-label="Version"
+      component="section"
       sx={{
         position: 'fixed',
         inset: '2.5%',
