@@ -16,7 +16,11 @@ const visits: Record<string, string[]> = {
     '/account/sign-up',
     '/account/personal-details',
     '/signup/industries',
+    '/home',
+    '/mega-menu',
+    '/notifications',
   ],
+  associate: ['/home', '/mega-menu', '/notifications', '/faq', '/disclaimer', '/payroll/sick-leave-pay'],
   candidate: ['/link-account/confirm-password'],
 }
 

@@ -11,12 +11,12 @@ const texts = { mixed: { required: 'Required' }, string: { min: 'At least {{min}
 await i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { validation: texts, common: {} } } })
 
 /** Draws a component for its test as the app would: with store, brand, routes and texts. */
-export const renderInApp = (children: ReactNode) =>
+export const renderInApp = (children: ReactNode, location: { pathname?: string; state?: object } = {}) =>
   render(children, {
     wrapper: ({ children: content }) => (
       <Provider store={store}>
         <BrandProvider>
-          <MemoryRouter>
+          <MemoryRouter initialEntries={[location]}>
             <Suspense>{content}</Suspense>
           </MemoryRouter>
         </BrandProvider>

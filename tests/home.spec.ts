@@ -1,0 +1,179 @@
+import { expect, type Page } from '@playwright/test'
+import { chooseTenant, signIn, test } from './backend.ts'
+
+const route = (page: Page) => new URL(page.url()).hash.slice(1)
+
+/** Opens a screen as somebody who has seen the news, and notes the outside pages that it opens. */
+const open = async (page: Page, name: string, path: string, news = 'user-1') => {
+  await signIn(page, name)
+  await page.addInitScript((seen) => {
+    localStorage.setItem('splashNews', seen)
+    window.open = (address) => {
+      document.documentElement.dataset.opened = String(address)
+      return null
+    }
+  }, news)
+  await page.goto(`/#${path}`)
+}
+
+const opened = (page: Page) => page.evaluate(() => document.documentElement.dataset.opened)
+
+test('each tile of the home page leads to its place', async ({ page }) => {
+  await open(page, 'associate', '/home')
+  const tiles = {
+    Timesheets: '/timesheets',
+    Availability: '/profile/availability',
+    'Search jobs': '/search',
+    'Update profile': '/profile',
+  }
+  for (const [tile, path] of Object.entries(tiles)) {
+    await page.getByRole('main').getByRole('button', { name: tile }).click()
+    await expect.poll(() => route(page)).toBe(path)
+    await page.goBack()
+  }
+})
+
+test('each entry of the menu leads to its place, or opens a page outside', async ({ page }) => {
+  test.slow()
+  await open(page, 'linked', '/mega-menu')
+  const groups = {
+    'My employment': {
+      'My assignments': '/job/my-assignments',
+      'My applications': '/job',
+      'Absence requests': '/event-requests',
+      'Recommended jobs': '/recommended-jobs',
+      'Job alerts': '/job-alerts',
+      Availability: '/profile/availability',
+      'Daily pay': '/disclaimer',
+      'Sick leave pay': 'https://sick-leave.example.com/',
+    },
+    'My information': {
+      Documents: '/documents',
+      'Account settings': '/account',
+      'Pay stubs': 'https://payroll.example.com/start?app=lumo4',
+    },
+    'Help and support': { 'Contact us': '/contact-us', Branches: '/branches', Chat: '/chat', 'Show tips': '/home' },
+  }
+  for (const [group, entries] of Object.entries(groups)) {
+    await page.getByRole('button', { name: group }).click()
+    for (const [entry, place] of Object.entries(entries)) {
+      await page.getByRole('region', { name: group }).getByRole('button', { name: entry }).click()
+      if (place.startsWith('/')) {
+        await expect.poll(() => route(page)).toBe(place)
+        await page.goBack()
+      } else {
+        await expect.poll(() => opened(page)).toBe(place)
+        await expect.poll(() => route(page)).toBe('/mega-menu')
+      }
+    }
+  }
+  await page.getByRole('button', { name: 'Close the menu' }).click()
+  await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('the payroll tile names the user and the language to the payroll site', async ({ page }) => {
+  await open(page, 'linked', '/mega-menu')
+  await page.getByRole('button', { name: 'My payroll' }).click()
+  const address = 'https://payroll.example.com/start?app=lumo4&PSid=linked@example.com?languageCd=ENG'
+  await expect.poll(() => opened(page)).toBe(address)
+})
+
+test('a guest is offered what needs no account, and the way to one', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/mega-menu')
+  await expect(page.getByRole('button', { name: 'Sign out' })).toHaveCount(0)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  await expect.poll(() => route(page)).toBe('/login')
+})
+
+test('the branch hears that an associate is available; a failure brings the question back', async ({
+  page,
+  backend,
+}) => {
+  await open(page, 'associate', '/home')
+  await page.route('**/availability', (request) =>
+    request.request().method() === 'PUT' ? request.abort() : request.fallback(),
+  )
+  await page.getByRole('button', { name: 'Available for work' }).click()
+  const submit = page.getByRole('button', { name: 'Submit' })
+  await submit.click()
+  await expect(submit).toBeVisible()
+  await page.unroute('**/availability')
+  await submit.click()
+  await expect(page.getByText('Your branch knows that you are available')).toBeVisible()
+  expect(backend.callsTo(/^PUT tenant\/100\/associate\/u2\/availability/)).toHaveLength(1)
+})
+
+test('news open once for each group of them, tips whenever they are wanted', async ({ page }) => {
+  await open(page, 'candidate', '/home', 'older')
+  await expect(page.getByRole('heading', { name: 'A fresh look' })).toBeVisible()
+  await page.getByRole('button', { name: 'Next' }).click()
+  await page.getByRole('button', { name: 'Next' }).click()
+  await page.getByRole('button', { name: 'Let’s go' }).click()
+  expect(await page.evaluate(() => localStorage.getItem('splashNews'))).toBe('user-1')
+
+  await page.getByRole('link', { name: 'Open the menu' }).click()
+  await page.getByRole('button', { name: 'Help and support' }).click()
+  await page.getByRole('button', { name: 'Show tips' }).click()
+  await expect(page.getByRole('heading', { name: 'Search by place' })).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByRole('heading', { name: 'Search by place' })).toBeHidden()
+})
+
+test('messages load as the list is scrolled, are followed once, and go when closed', async ({ page, backend }) => {
+  await open(page, 'associate', '/notifications')
+  const first = page.getByRole('article').filter({ hasText: 'Your timesheet is due' })
+  await first.getByRole('button', { name: 'Open my timesheets' }).click()
+  await expect.poll(() => route(page)).toBe('/timesheets')
+  await page.goBack()
+  await expect(first.getByRole('button', { name: 'Open my timesheets' })).toBeDisabled()
+
+  await first.getByRole('button', { name: 'Close' }).click()
+  await expect(first).toBeHidden()
+  expect(backend.facts.notifications.some(({ id }) => id === 'n4')).toBe(false)
+
+  await page.getByRole('article').last().scrollIntoViewIfNeeded()
+  await expect(page.getByText('Pay period 1 can now')).toBeAttached()
+})
+
+test('answers are found by search and category, without what could run in them', async ({ page, backend }) => {
+  const answer = backend.facts.faq.find(({ id }) => id === 'q1')!
+  answer.questionDetails = 'Ask <b>us</b><img src="x" onerror="document.title = \'stolen\'">'
+  await open(page, 'candidate', '/faq')
+  await page.getByLabel('Search').click()
+  await page.getByRole('searchbox').fill('branch')
+  await page.getByRole('button', { name: 'How do I reach my branch?' }).click()
+  await expect(page.getByText('Ask us')).toBeVisible()
+  expect(await page.title()).not.toBe('stolen')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+
+  await page.getByRole('button', { name: 'Working with us' }).click()
+  await page.getByRole('button', { name: 'Applying' }).click()
+  await page.getByRole('button', { name: 'How do I apply for a job?' }).click()
+  await expect(page.getByRole('button', { name: 'When will I hear back?' })).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByRole('heading', { name: 'Applying' })).toBeVisible()
+})
+
+test('a framed product learns once who the user is, and no other page does', async ({ page }) => {
+  await page.route('https://shifts.example.com/**', (request) =>
+    request.fulfill({
+      contentType: 'text/html',
+      body: `<ol></ol><script>
+        onmessage = ({ data }) => document.querySelector('ol').append(Object.assign(document.createElement('li'), { textContent: data.userId }))
+        for (const _ of [1, 2]) parent.postMessage({ action: 'RequestFirebaseToken' }, '*')
+      </script>`,
+    }),
+  )
+  await open(page, 'associate', '/halvex-direct/my-shifts')
+  await expect(page.frameLocator('#iframe-id').getByRole('listitem')).toHaveText(['u2'])
+})
+
+test('daily pay hands its token over by post, and only to an address that keeps it secret', async ({ page }) => {
+  const handOff = (url: string) => page.goto(`/daily-pay/index.html?token=development&url=${encodeURIComponent(url)}`)
+  await handOff('http://daily-pay.example.com/')
+  await expect(page.getByText('can’t be trusted')).toBeVisible()
+  await handOff(new URL('/rwmBackend/daily-pay-provider', page.url()).href)
+  await expect(page.getByText('Welcome to daily pay.')).toBeVisible()
+})
