@@ -43,6 +43,58 @@ test('an address known under another brand signs in at the provider, and keeps i
   expect(stored).not.toHaveProperty('b2c_consent_data')
 })
 
+const verifyAddress = async (page: Page) => {
+  await page.getByLabel('Verification Code').fill('123456')
+  await page.getByRole('button', { name: 'Verify code' }).click()
+}
+
+const choosePassword = async (page: Page, password: string, button: string) => {
+  await page.getByLabel('New Password', { exact: true }).fill(password)
+  await page.getByLabel('Confirm New Password').fill(password)
+  await page.getByRole('button', { name: button }).click()
+}
+
+test('a new address signs up at the provider, after a way back that keeps the form', async ({ page, backend }) => {
+  await signUpWith(page, 'new@example.com')
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page).toHaveURL(/#\/account\/sign-up$/)
+  await expect(page.getByLabel('E-mail address')).toHaveValue('new@example.com')
+  await expect(page.getByLabel('Terms of use')).toBeChecked()
+  await page.getByRole('button', { name: 'Continue' }).click()
+
+  await verifyAddress(page)
+  await choosePassword(page, 'Fresh-start-1', 'Sign up')
+  await expect(page).toHaveURL(/#\/home$/)
+  const [login] = backend.callsTo(/^PUT auth\/idp-login/)
+  expect(JSON.parse(login!.body!)).toMatchObject({ emailAddress: 'new@example.com', terms: true })
+})
+
+test('a password forgotten at the provider is renewed there', async ({ page, backend }) => {
+  await signUpWith(page, 'candidate@example.com')
+  await page.getByRole('link', { name: 'Forgot your password?' }).click()
+  await page.waitForURL(/resetpassword/)
+  await expect(page.getByLabel('Email Address')).toHaveValue('candidate@example.com')
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await page.waitForURL(/signin/)
+  await page.getByRole('link', { name: 'Forgot your password?' }).click()
+
+  await verifyAddress(page)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await choosePassword(page, 'Fresh-start-1', 'Reset password')
+  await expect(page).toHaveURL(/#\/home$/)
+  expect(backend.facts.accounts[0]).toMatchObject({ password: 'Fresh-start-1' })
+})
+
+test('a sign-in that fails half-way leads to the start page, without a session', async ({ page, backend }) => {
+  await page.route(/user\/u1\/userProfile/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }))
+  await page.route(/auth\/logout/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }))
+  await signUpWith(page, 'candidate@example.com')
+  await fillProvider(page, 'candidate@example.com')
+  await expect(page).toHaveURL(/#\/$/)
+  expect(backend.callsTo(/idp-login/)).toHaveLength(1)
+  expect(await page.evaluate(() => localStorage.getItem('role'))).toBeNull()
+})
+
 test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
   await signUpWith(page, 'candidate@example.com')
   await page.waitForURL(/\/idp\/authorize/)

@@ -107,16 +107,35 @@ test.describe('confirmation links', () => {
   })
 })
 
-test('signing out asks first, and forgets the user', async ({ page, backend }) => {
-  await page.setViewportSize({ width: 1280, height: 800 })
-  await signIn(page, 'candidate', { tenantId: 196 })
+test('signing out asks first, and can be tried again when the backend refuses', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  await page.route(/auth\/logout/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }), {
+    times: 1,
+  })
+  await page.goto('/#/mega-menu')
+  const signOut = page.getByRole('button', { name: 'Sign out' })
+  await signOut.click()
+  await page.getByRole('button', { name: 'No', exact: true }).click()
+  await signOut.click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(page.getByText('Network error')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"candidate"')
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(page).toHaveURL(/#\/$/)
+  expect(backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
+  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
+  expect(stored).not.toHaveProperty('role')
+  expect(stored).not.toHaveProperty('idToken')
+})
+
+test('leaving an account takes its password', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
   await page.goto('/#/account-settings/confirm-password')
-  await expect(page.getByRole('heading', { name: 'Confirm your password' }).first()).toBeVisible()
+  await page.getByLabel('Password', { exact: true }).fill('wrong')
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('alert')).toContainText('not your password')
   await page.getByLabel('Password', { exact: true }).fill(commonPassword)
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect.poll(() => backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
   await expect(page).toHaveURL(/#\/$/)
-  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
-  expect(stored).not.toHaveProperty('role')
-  expect(stored).not.toHaveProperty('idToken')
 })
