@@ -1,0 +1,159 @@
+import { exportSPKI, generateKeyPair, SignJWT } from 'jose'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { RoleName } from '#/lib/records/role.ts'
+import type { StoredToken } from '#/lib/records/token.ts'
+
+const storage = () => {
+  const values = new Map<string, string>()
+  return {
+    getItem: (key: string) => values.get(key) ?? null,
+    setItem: (key: string, value: string) => void values.set(key, value),
+    removeItem: (key: string) => void values.delete(key),
+    clear: () => values.clear(),
+  }
+}
+vi.stubGlobal('localStorage', storage())
+vi.stubGlobal('sessionStorage', storage())
+vi.stubGlobal('window', { location: { href: 'https://app.example.com/' } })
+const apiService = vi.hoisted(() => ({ logout: vi.fn(), unregisterPushNotificationToken: vi.fn() }))
+const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
+vi.mock('#/api/apiService.ts', () => ({ apiService }))
+vi.mock('#/phone/push.ts', () => push)
+
+const { getAuthorizeUrl } = await import('#/auth/authorizeAddress.ts')
+const { logout } = await import('#/auth/logout.ts')
+const { verifyAndDecodeToken } = await import('#/auth/ownSignIn.ts')
+const { validatePassword } = await import('#/auth/passwordRules.ts')
+const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
+const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
+const { openSession } = await import('#/store/session.ts')
+const { tenant } = await import('#/store/slices/tenant.ts')
+const { store } = await import('#/store/store.ts')
+const { clearTokens, getIdToken, getRefreshTokenState, setRefreshTokenState } = await import('#/store/tokens.ts')
+
+beforeEach(() => {
+  localStorage.clear()
+  clearTokens()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+})
+
+test('only the backend signs its tokens, with five minutes of grace', async () => {
+  const [own, foreign] = [await generateKeyPair('RS256'), await generateKeyPair('RS256')]
+  vi.stubEnv('CANDIDATEBACKEND_KEY', await exportSPKI(own.publicKey))
+  const now = Math.floor(Date.now() / 1000)
+  const sign = ({ age = 0, issuer = 'rwmbackend', key = own.privateKey }) =>
+    new SignJWT({ sub: 'u1', tenantId: 100 })
+      .setProtectedHeader({ alg: 'RS256' })
+      .setIssuer(issuer)
+      .setExpirationTime(now - age)
+      .sign(key)
+  const token = await sign({ age: 290 })
+  await expect(verifyAndDecodeToken(token)).resolves.toMatchObject({ sub: 'u1', tenantId: 100 })
+  await expect(verifyAndDecodeToken(`Bearer ${token}`)).resolves.toMatchObject({ sub: 'u1' })
+  for (const wrong of [{ age: 310 }, { issuer: 'provider' }, { key: foreign.privateKey }])
+    await expect(verifyAndDecodeToken(await sign(wrong))).rejects.toThrow('Invalid key')
+})
+
+test.each([
+  ['abcdefgh', 'validation:special:passwordUpperCase'],
+  ['Abcdefgh', 'validation:special:passwordDigit'],
+  ['Ab1', 'validation:string:min'],
+  ['Abcdefg1', null],
+])('the password %s breaks the rule %s', (password, text) => {
+  const rules = { minimumPasswordLength: 8, requiredPasswordCharacterGroups: ['uppercase', 'numbers'] }
+  expect(validatePassword(rules, password, (key) => key)).toBe(text)
+})
+
+test('the parameters of fragment and query', () => {
+  expect(extractHashAndSearch('#state=a%2Bb==&both=1&bare', '?both=two+words&broken=%E0')).toEqual({
+    state: 'a+b==',
+    both: 'two words',
+    bare: '',
+    broken: '',
+  })
+})
+
+test('a sign-in goes on where a guard refused, once, and never to a password page', () => {
+  localStorage.setItem('attemptedPath', '/timesheets')
+  expect([getDefaultPathname(), getDefaultPathname()]).toEqual(['/timesheets', '/home'])
+  localStorage.setItem('attemptedPath', '/password/force-update')
+  expect([getDefaultPathname(), getDefaultPathname()]).toEqual(['/home', '/home'])
+})
+
+test("the address of the provider's page", async () => {
+  const settings = {
+    type: 'b2c',
+    issuer: '',
+    clientId: 'lumo',
+    authorizeUri: 'https://id.example.com/authorize?p=',
+    tokenUri: '',
+    jwksUri: '',
+    userFlow: { signIn: 'B2C_in', signUp: '', resetPassword: '' },
+  }
+  const first = await getAuthorizeUrl(settings, 117, { action: 'signIn' })
+  expect(first).toMatch(/&tenantId=117&ui_locales=en$/)
+  localStorage.setItem('i18nextLng', 'fr-CA')
+  const address = await getAuthorizeUrl(settings, 117, { action: 'signIn', email: 'łu@example.com' })
+  const { searchParams } = new URL(address)
+  expect([...searchParams.keys()].join(' ')).toBe(
+    'p client_id response_type code_challenge code_challenge_method redirect_uri scope response_mode prompt state languagestate tenantId ui_locales',
+  )
+  expect(JSON.parse(atob(searchParams.get('state')!))).toEqual({ action: 'signIn', email: 'łu@example.com' })
+  expect(searchParams.get('ui_locales')).toBe('fr')
+  // Only the latest address can be completed, and once.
+  expect(await challengeOf(takeCodeVerifier())).toBe(searchParams.get('code_challenge'))
+  expect(takeCodeVerifier()).toBe('')
+  await expect(getAuthorizeUrl(settings, 117, { action: 'signUp' })).rejects.toThrow('Empty b2c configuration.')
+})
+
+const token: StoredToken = {
+  token: 't',
+  sub: 'u1',
+  tenantId: 100,
+  exp: 0,
+  iss: '',
+  scopes: [],
+  requirePasswordUpdate: false,
+}
+const user = { id: 'u1', tenantId: 100, email: '', roleId: 3, role: { name: RoleName.Candidate } }
+const userProfile = { userId: 'u1', tenantId: 100, firstName: '', lastName: '' }
+
+interface Leaving {
+  isSoft?: boolean
+  biometric?: string
+  /** The backend's answer. */
+  reply?: unknown
+}
+
+const everything = ['session', 'role', 'emailAddress', 'touchIdEnabled']
+test.each<[name: string, leaving: Leaving, left: string[]]>([
+  ['a full sign-out', {}, []],
+  ['a full sign-out that the backend leaves unconfirmed', { reply: '' }, everything],
+  ['a lock', { isSoft: true, biometric: 'false' }, ['role', 'emailAddress', 'touchIdEnabled']],
+  ['a lock with the biometric switch on', { isSoft: true }, everything],
+])('%s', async (_name, { isSoft = false, biometric = 'true', reply = true }, left) => {
+  store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
+  openSession({ token, user, userProfile })
+  setRefreshTokenState({ token: 'r', action: 'signIn' })
+  localStorage.setItem('emailAddress', 'a@b.c')
+  localStorage.setItem('touchIdEnabled', biometric)
+  apiService.logout.mockReset().mockResolvedValue(reply)
+  apiService.unregisterPushNotificationToken.mockReset()
+  push.getPushToken.mockResolvedValue('push')
+  await new Promise((done) => void logout({ isSoft, afterwards: () => done(undefined) }))
+  const isLeft = (name: string) =>
+    name === 'session' ? Boolean(getIdToken() && store.getState().auth.userId) : localStorage.getItem(name) !== null
+  expect(everything.filter(isLeft)).toEqual(left)
+  expect(apiService.unregisterPushNotificationToken).toHaveBeenCalledTimes(isSoft ? 0 : 1)
+  expect(getRefreshTokenState()).toBeDefined()
+})
+
+test('a phone without push services signs out; a refusal leaves the session', async () => {
+  openSession({ token, user, userProfile })
+  push.getPushToken.mockRejectedValue(new Error('no services'))
+  apiService.logout.mockRejectedValueOnce(new Error('refused')).mockResolvedValue(true)
+  await new Promise((done) => void logout({ onRefused: () => done(undefined) }))
+  expect(store.getState().auth.userId).toBe('u1')
+  await new Promise((done) => void logout({ afterwards: () => done(undefined) }))
+  expect(store.getState().auth.userId).toBeNull()
+})
