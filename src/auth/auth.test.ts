@@ -125,6 +125,12 @@ interface Leaving {
   reply?: unknown
 }
 
+/** Waits for what the app doesn't wait for. */
+const leave = (options = {}) =>
+  new Promise<void>((done) => {
+    logout({ ...options, afterwards: done, onRefused: done })
+  })
+
 const everything = ['session', 'role', 'emailAddress', 'touchIdEnabled']
 test.each<[name: string, leaving: Leaving, left: string[]]>([
   ['a full sign-out', {}, []],
@@ -140,7 +146,7 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
   apiService.logout.mockReset().mockResolvedValue(reply)
   apiService.unregisterPushNotificationToken.mockReset()
   push.getPushToken.mockResolvedValue('push')
-  await new Promise((done) => void logout({ isSoft, afterwards: () => done(undefined) }))
+  await leave({ isSoft })
   const isLeft = (name: string) =>
     name === 'session' ? Boolean(getIdToken() && store.getState().auth.userId) : localStorage.getItem(name) !== null
   expect(everything.filter(isLeft)).toEqual(left)
@@ -152,8 +158,8 @@ test('a phone without push services signs out; a refusal leaves the session', as
   openSession({ token, user, userProfile })
   push.getPushToken.mockRejectedValue(new Error('no services'))
   apiService.logout.mockRejectedValueOnce(new Error('refused')).mockResolvedValue(true)
-  await new Promise((done) => void logout({ onRefused: () => done(undefined) }))
+  await leave()
   expect(store.getState().auth.userId).toBe('u1')
-  await new Promise((done) => void logout({ afterwards: () => done(undefined) }))
+  await leave()
   expect(store.getState().auth.userId).toBeNull()
 })
