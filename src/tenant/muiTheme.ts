@@ -106,6 +106,13 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiInputBase: { styleOverrides: { root: { fontSize: 16 } } },
       MuiFormLabel: { styleOverrides: { root: { fontSize: 14, lineHeight: '23px', ...readableError } } },
       MuiFormHelperText: { styleOverrides: { root: readableError } },
+      MuiDialog: {
+        defaultProps: { fullWidth: true, maxWidth: 'xs' },
+        styleOverrides: { paper: { borderRadius: brand.designSystem.atoms.dialog.borderRadius, margin: 20 } },
+      },
+      MuiDialogTitle: { styleOverrides: { root: { padding: '24px 24px 8px', fontSize: 20, ...bold } } },
+      MuiDialogContentText: { styleOverrides: { root: { fontSize: 16 } } },
+      MuiDialogActions: { styleOverrides: { root: { padding: '8px 24px 24px' } } },
       MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
       MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },
       MuiTab: { styleOverrides: { root: { fontSize: 20, ...bold, textTransform: 'none' } } },

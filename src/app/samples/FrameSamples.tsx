@@ -43,7 +43,7 @@ export function FrameSamples() {
         />
         <Box sx={{ padding: '1rem 0', display: 'grid', gap: '1rem' }}>
           <DetailsCard
-            primary={{ subtitle: 'Warehouse worker', text: 'Ghent', onClickHandler: nothing }}
+            primary={{ subtitle: 'Warehouse worker', text: 'Ghent', minHeight: '0', onClickHandler: nothing }}
             secondary={{ left: 'Since 1 March', right: 'Active' }}
           />
           <StatusCardSkeleton />
@@ -74,7 +74,7 @@ export function FrameSamples() {
           onNoClick={close}
         />
         <FullScreenModal isOpen={open === 'panel'} title="Welcome" onCloseModal={close} height="auto">
-          Everything about your next job, in one place.
+          <p style={{ padding: '0 1.5rem' }}>Everything about your next job, in one place.</p>
         </FullScreenModal>
       </Sample>
       <Sample title="Progress">

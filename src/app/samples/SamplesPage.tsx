@@ -3,6 +3,7 @@ import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
 import { FormSamples } from '#/app/samples/FormSamples.tsx'
 import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
 import { HeaderSamples } from '#/app/samples/HeaderSamples.tsx'
+import { ScreenSamples } from '#/app/samples/ScreenSamples.tsx'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { tenantTable } from '#/tenant/tenantTable.ts'
@@ -47,6 +48,7 @@ export function SamplesPage({ chosen }: SamplesPageProps) {
       <ControlSamples />
       <HeaderSamples />
       <FrameSamples />
+      <ScreenSamples />
     </PageLayout>
   )
 }

@@ -1,4 +1,4 @@
-import Button from '@mui/material/Button'
+import Button, { type ButtonProps } from '@mui/material/Button'
 import Dialog, { type DialogProps } from '@mui/material/Dialog'
 import DialogActions from '@mui/material/DialogActions'
 import DialogContent from '@mui/material/DialogContent'
@@ -13,6 +13,7 @@ interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'on
   jsxContent?: ReactNode
   yesButtonText?: string
   noButtonText?: string
+  yesButtonProps?: ButtonProps
   onYesClick?: () => void
   onNoClick?: () => void
   /** The dialog closes only through its buttons. */
@@ -22,7 +23,7 @@ interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'on
 /** Asks a question. It closes itself on every answer while the caller's `open` stays as it was. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { open, title, content, jsxContent, yesButtonText = 'Yes', noButtonText = 'No', ...others } = props
-  const { onYesClick, onNoClick, isModal, ...dialogProps } = others
+  const { yesButtonProps, onYesClick, onNoClick, isModal, ...dialogProps } = others
   const [isOpen, close] = useOwnOpenFlag(open)
   const answer = (callback: () => void) => () => {
     close()
@@ -44,12 +45,12 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
         </DialogContent>
       )}
       {(onYesClick || onNoClick) && (
-        <DialogActions sx={{ padding: '0 1rem 1rem' }}>
+        <DialogActions>
           {onNoClick && <Button onClick={answer(onNoClick)}>{noButtonText}</Button>}
           {onYesClick && (
             // The dialog asks for this answer: the keyboard reaches it at once.
             // eslint-disable-next-line jsx-a11y/no-autofocus
-            <Button variant="contained" autoFocus onClick={answer(onYesClick)}>
+            <Button variant="contained" autoFocus {...yesButtonProps} onClick={answer(onYesClick)}>
               {yesButtonText}
             </Button>
           )}

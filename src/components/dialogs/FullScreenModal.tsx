@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import Modal from '@mui/material/Modal'
-import type { MouseEvent, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { useOwnOpenFlag } from '#/components/dialogs/useOwnOpenFlag.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { ShadowStyles } from '#/components/text/palette.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
@@ -27,6 +28,32 @@ interface FullScreenModalProps {
   height?: string
 }
 
+/** Lets taps beside the panel through to the backdrop. */
+const layer = {
+  position: 'absolute',
+  inset: 0,
+  margin: 'auto',
+  width: '90%',
+  maxWidth: '40rem',
+  height: '95%',
+  '@media (min-height: 667px)': { maxHeight: '90%' },
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'center',
+  outline: 'none',
+  pointerEvents: 'none',
+}
+
+const panel = {
+  display: 'flex',
+  flexDirection: 'column',
+  maxHeight: '100%',
+  overflow: 'auto',
+  pointerEvents: 'auto',
+  borderRadius: '1rem',
+  boxShadow: ShadowStyles.boxShadow,
+}
+
 /** A panel over nearly the whole window, closed by its button, a tap beside it or the Escape key. */
 export function FullScreenModal(props: FullScreenModalProps) {
   const { title, children, footer, closeButton, hasBackground, backgroundUrl, height = '100%' } = props
@@ -39,29 +66,12 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const { show, dynamicShowButton, currentSlide = 0 } = closeButton ?? {}
   const hasCloseButton = closeButton && (show || dynamicShowButton?.[currentSlide])
   return (
-    <Modal open={isOpen} onClose={close} aria-labelledby={labelId}>
-      <Box
-        sx={{
-          position: 'absolute',
-          inset: 0,
-          margin: 'auto',
-          width: '90%',
-          maxWidth: '40rem',
-          height: '95%',
-          '@media (min-height: 667px)': { maxHeight: '90%' },
-          outline: 'none',
-          pointerEvents: 'none',
-        }}
-      >
+    <Modal open={isOpen} onClose={close}>
+      <Box role="dialog" aria-modal aria-labelledby={labelId} sx={layer}>
         <Box
           sx={{
+            ...panel,
             height,
-            display: 'flex',
-            flexDirection: 'column',
-            overflow: 'auto',
-            pointerEvents: 'auto',
-            borderRadius: '1rem',
-            boxShadow: ShadowStyles.boxShadow,
             background: hasBackground ? `url("${imagesBasePath}/${backgroundUrl}") center / cover` : '#fff',
           }}
         >
@@ -70,7 +80,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
               <IconButton
                 id={PageLocators.homePageLocators.aCloseButton}
                 aria-label={closeButton.ariaLabel}
-                onClick={(event: MouseEvent) => close(event)}
+                onClick={close}
                 sx={({ brand }) => {
                   const { buttonColor, buttonHover } = brand.designSystem.atoms.button.buttonClosed
                   return { minWidth: 44, minHeight: 44, color: buttonColor, '&:hover': { color: buttonHover } }
@@ -80,7 +90,17 @@ export function FullScreenModal(props: FullScreenModalProps) {
               </IconButton>
             </Box>
           )}
-          {title && <Box id={labelId}>{typeof title === 'string' ? <h6>{title}</h6> : title}</Box>}
+          {title && (
+            <Box id={labelId}>
+              {typeof title === 'string' ? (
+                <AppTypography component="h2" variant="h6" sx={{ padding: '1rem 1.5rem 0' }}>
+                  {title}
+                </AppTypography>
+              ) : (
+                title
+              )}
+            </Box>
+          )}
           {children && (
             <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', alignItems: 'center', overflow: 'auto' }}>
               {children}

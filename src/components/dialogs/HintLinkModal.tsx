@@ -1,5 +1,5 @@
 import HelpOutline from '@mui/icons-material/HelpOutlineOutlined'
-import Button from '@mui/material/Button'
+import Button, { type ButtonProps } from '@mui/material/Button'
 import type { TypographyProps } from '@mui/material/Typography'
 import { useState } from 'react'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
@@ -17,12 +17,17 @@ interface HintLinkModalProps {
   themeProps?: Partial<BrandTheme['designSystem']['organisms']['hintButton']>
 }
 
-const { aBranchTips } = PageLocators.branchSelection
+const { aBranchTips, aBranchTipsOk } = PageLocators.branchSelection
 
 /** A link to an explanation, which closes only through its button. */
 export function HintLinkModal(props: HintLinkModalProps) {
   const { label, labelVariant = 'body2', labelAlign = 'left', themeProps = {} } = props
-  const { padding = '1em 0.4em', textColor = 'inherit', colorIcon = 'inherit' } = themeProps
+  const {
+    padding = '1em 0.4em',
+    textColor = 'inherit',
+    colorIcon = 'inherit',
+    modalButtonColor = 'primary',
+  } = themeProps
   const [isOpen, setOpen] = useState(false)
   return (
     <>
@@ -44,6 +49,7 @@ export function HintLinkModal(props: HintLinkModalProps) {
         title={props.modalTitle}
         content={props.modalDescription}
         yesButtonText={props.modalButtonLabel}
+        yesButtonProps={{ id: aBranchTipsOk, color: modalButtonColor as ButtonProps['color'] }}
         onYesClick={() => setOpen(false)}
       />
     </>

@@ -35,6 +35,8 @@ export interface NavigationListRowProps {
   minHeight?: string
   /** Cuts a long heading to so many lines. */
   headingLines?: number
+  /** More lines below the caption. */
+  children?: ReactNode
 }
 
 const clamp = (lines?: number) =>
@@ -74,6 +76,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
           {props.text}
         </AppTypography>
       )}
+      {props.children}
     </Box>
   )
   const start = props.profileIcon ? (

@@ -29,6 +29,7 @@ const content = {
   flex: { xs: '1 1 0', md: '1 0 auto' },
   minHeight: { md: 'calc(100dvh - 14.25rem)' },
   overflow: { xs: 'auto', md: 'visible' },
+  display: { md: 'grid' },
 }
 
 /** The frame of every screen. On a phone the content scrolls between header and footer. */
@@ -43,7 +44,9 @@ export function PageLayout({ header, footer, style, className, children, sx, ...
             className={isFixed ? 'page__wrapper page__wrapper-fixed' : 'page__wrapper'}
             style={style}
             sx={{
+              width: '100%',
               maxWidth: { md: '60rem' },
+              backgroundColor: { md: '#fff' },
               margin: '0 auto',
               padding: { xs: '0 1rem', md: '0 4rem' },
               '@media (min-width: 481px)': { paddingBottom: isFixed ? '5.375em' : 0 },

@@ -33,7 +33,7 @@ export function EmptyList(props: EmptyListProps) {
         {title}
       </AppTypography>
       {buttonLabel && (
-        <Button variant="contained" size="large" onClick={props.clickButtonHandler}>
+        <Button variant="contained" size="large" onClick={props.clickButtonHandler} sx={{ maxWidth: '24rem' }}>
           {buttonLabel}
         </Button>
       )}

@@ -1,0 +1,81 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { type ReactNode, useState } from 'react'
+import { Sample } from '#/app/samples/Sample.tsx'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { ThemeBackground } from '#/components/page/ThemeBackground.tsx'
+import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
+import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const afterASecond = <Result,>(settle: () => Result) =>
+  new Promise<Result>((resolve, reject) => {
+    setTimeout(() => Promise.resolve().then(settle).then(resolve, reject), 1000)
+  })
+
+const fail = () => {
+  throw new Error('This one fails')
+}
+
+/** Whole screens, each over this page until it closes. */
+export function ScreenSamples() {
+  const [screen, setScreen] = useState<ReactNode>()
+  const { iconColor, iconStrokeColor } = useBrandTheme().designSystem.molecules.emptyList
+  const close = () => setScreen(undefined)
+  const back = (
+    <Button variant="contained" color="secondary" onClick={close}>
+      Back to the samples
+    </Button>
+  )
+  const texts = { title: 'Saving your details…', successText: 'Saved', errorText: "Your details weren't saved" }
+
+  const screens: Record<string, () => ReactNode> = {
+    'Request that succeeds': () => (
+      <PromiseRequestScreen {...texts} subtitle="Your branch has been told." promise={afterASecond(() => 'done')}>
+        {back}
+      </PromiseRequestScreen>
+    ),
+    'Request that fails': () => <PromiseRequestScreen {...texts} promise={afterASecond(fail)} onError={close} />,
+    'Signed out': () => (
+      <SignedOutScreen
+        title="Favourite jobs"
+        emptyListConfig={{
+          title: 'Sign in to see the jobs that you have marked',
+          Icon: <TenantIcon tenantVectorName={IconKey.GuestFavoriteJobs} />,
+          iconColor,
+          iconStrokeColor,
+        }}
+        signInButtonLabel="Create account"
+        signInClickHandler={close}
+        loginLabel="I have an account"
+        loginClickHandler={close}
+        onCloseClickHandler={close}
+      />
+    ),
+    'Theme background': () => (
+      <ThemeBackground>
+        <AppTypography component="h1" variant="h1">
+          Check your mail
+        </AppTypography>
+        {back}
+      </ThemeBackground>
+    ),
+  }
+
+  return (
+    <Sample title="Screens">
+      <Box sx={{ display: 'grid', gap: '0.75rem' }}>
+        {Object.entries(screens).map(([name, draw]) => (
+          <Button key={name} variant="outlined" onClick={() => setScreen(draw())}>
+            {name}
+          </Button>
+        ))}
+      </Box>
+      {screen && (
+        <Box sx={{ position: 'fixed', inset: 0, zIndex: 5, overflow: 'auto', backgroundColor: '#fff' }}>{screen}</Box>
+      )}
+    </Sample>
+  )
+}
