@@ -26,8 +26,8 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
   const { title, successText, errorText, subtitle, titleVariant = 'h1', subtitleVariant = 'h3' } = props
   const result = useRequestResult(props)
   const theme = useBrandTheme().designSystem.organisms.promiseRequestScreen
-  const picture = (path: string, size: 'cover' | 'contain') =>
-    `url("${imagesBasePath}${path}") center / ${size} no-repeat`
+  const picture = (path: string) => `url("${imagesBasePath}${path}") center / cover no-repeat`
+  const hasPicture = theme.centerImageUrl && theme.centerImageUrl !== 'initial'
   const isDone = result === 'success'
   const text = { pending: title, success: successText, error: errorText }[result]
   const icon = result === 'error' ? IconKey.PromiseError : (props.IconName ?? IconKey.PromiseSuccess)
@@ -38,7 +38,7 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
       sx={{
         minHeight: '100dvh',
         overflow: 'auto',
-        background: theme.backgroundUrl ? picture(theme.backgroundUrl, 'cover') : theme.backgroundColor,
+        background: theme.backgroundUrl ? picture(theme.backgroundUrl) : theme.backgroundColor,
       }}
     >
       <Box
@@ -57,29 +57,37 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
           className="success-container"
           sx={{
             height: '22.5rem',
-            maxHeight: '45dvh',
+            maxHeight: '50dvh',
             flexShrink: 0,
-            display: 'flex',
-            flexDirection: 'column',
-            justifyContent: 'flex-end',
-            alignItems: 'center',
-            background:
-              theme.centerImageUrl && theme.centerImageUrl !== 'initial'
-                ? picture(theme.centerImageUrl, 'contain')
-                : '',
-            '& rect': { fill: theme.iconFillColor },
+            display: 'grid',
+            placeItems: 'end center',
+            padding: '2rem 0 1rem',
           }}
         >
-          <TenantIcon tenantVectorName={icon} resetAnimation={isDone} />
+          {/* The icon is drawn to lie in the middle of a square picture. */}
+          <Box
+            sx={{
+              height: '100%',
+              aspectRatio: '1',
+              display: 'grid',
+              alignItems: 'center',
+              background: hasPicture ? picture(theme.centerImageUrl) : undefined,
+              '& rect': { fill: theme.iconFillColor || undefined },
+            }}
+          >
+            <TenantIcon tenantVectorName={icon} resetAnimation={isDone} />
+          </Box>
         </Box>
-        <AppTypography component="h1" variant={titleVariant} aria-live="polite" color={theme.textColor}>
-          {text}
-        </AppTypography>
-        {isDone && subtitle && (
-          <AppTypography id={aJobTitle} variant={subtitleVariant} color={theme.textColor}>
-            {subtitle}
+        <div aria-live="polite">
+          <AppTypography component="h1" variant={titleVariant} color={theme.textColor}>
+            {text}
           </AppTypography>
-        )}
+          {isDone && subtitle && (
+            <AppTypography id={aJobTitle} variant={subtitleVariant} color={theme.textColor}>
+              {subtitle}
+            </AppTypography>
+          )}
+        </div>
         {isDone && (
           <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', justifyContent: 'center' }}>
             {props.children}
