@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import { type ReactNode, useState } from 'react'
 import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
 import { FormSamples } from '#/app/samples/FormSamples.tsx'
 import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
@@ -26,6 +27,8 @@ interface SamplesPageProps {
 }
 
 export function SamplesPage({ chosen }: SamplesPageProps) {
+  const [screen, setScreen] = useState<ReactNode>()
+  if (screen) return screen
   return (
     <PageLayout footer header={{ headerId: 'samples', customScreenName: 'Samples', headerBackground: 'primary' }}>
       <Box sx={{ display: 'flex', gap: '1rem', paddingTop: '1rem' }}>
@@ -48,7 +51,7 @@ export function SamplesPage({ chosen }: SamplesPageProps) {
       <ControlSamples />
       <HeaderSamples />
       <FrameSamples />
-      <ScreenSamples />
+      <ScreenSamples show={setScreen} />
     </PageLayout>
   )
 }

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Sample } from '#/app/samples/Sample.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
@@ -10,20 +10,17 @@ import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-const afterASecond = <Result,>(settle: () => Result) =>
-  new Promise<Result>((resolve, reject) => {
-    setTimeout(() => Promise.resolve().then(settle).then(resolve, reject), 1000)
-  })
+const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1000))
 
-const fail = () => {
+const failure = async () => {
+  await aSecond()
   throw new Error('This one fails')
 }
 
-/** Whole screens, each over this page until it closes. */
-export function ScreenSamples() {
-  const [screen, setScreen] = useState<ReactNode>()
+/** Whole screens, each in this page's place until it closes. */
+export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) {
   const { iconColor, iconStrokeColor } = useBrandTheme().designSystem.molecules.emptyList
-  const close = () => setScreen(undefined)
+  const close = () => show()
   const back = (
     <Button variant="contained" color="secondary" onClick={close}>
       Back to the samples
@@ -33,11 +30,11 @@ export function ScreenSamples() {
 
   const screens: Record<string, () => ReactNode> = {
     'Request that succeeds': () => (
-      <PromiseRequestScreen {...texts} subtitle="Your branch has been told." promise={afterASecond(() => 'done')}>
+      <PromiseRequestScreen {...texts} subtitle="Your branch has been told." promise={aSecond()}>
         {back}
       </PromiseRequestScreen>
     ),
-    'Request that fails': () => <PromiseRequestScreen {...texts} promise={afterASecond(fail)} onError={close} />,
+    'Request that fails': () => <PromiseRequestScreen {...texts} promise={failure()} onError={close} />,
     'Signed out': () => (
       <SignedOutScreen
         title="Favourite jobs"
@@ -68,14 +65,11 @@ export function ScreenSamples() {
     <Sample title="Screens">
       <Box sx={{ display: 'grid', gap: '0.75rem' }}>
         {Object.entries(screens).map(([name, draw]) => (
-          <Button key={name} variant="outlined" onClick={() => setScreen(draw())}>
+          <Button key={name} variant="outlined" onClick={() => show(draw())}>
             {name}
           </Button>
         ))}
       </Box>
-      {screen && (
-        <Box sx={{ position: 'fixed', inset: 0, zIndex: 5, overflow: 'auto', backgroundColor: '#fff' }}>{screen}</Box>
-      )}
     </Sample>
   )
 }

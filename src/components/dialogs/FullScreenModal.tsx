@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
+import Dialog from '@mui/material/Dialog'
 import IconButton from '@mui/material/IconButton'
-import Modal from '@mui/material/Modal'
 import type { ReactNode } from 'react'
 import { useOwnOpenFlag } from '#/components/dialogs/useOwnOpenFlag.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -28,32 +28,6 @@ interface FullScreenModalProps {
   height?: string
 }
 
-/** Lets taps beside the panel through to the backdrop. */
-const layer = {
-  position: 'absolute',
-  inset: 0,
-  margin: 'auto',
-  width: '90%',
-  maxWidth: '40rem',
-  height: '95%',
-  '@media (min-height: 667px)': { maxHeight: '90%' },
-  display: 'flex',
-  flexDirection: 'column',
-  justifyContent: 'center',
-  outline: 'none',
-  pointerEvents: 'none',
-}
-
-const panel = {
-  display: 'flex',
-  flexDirection: 'column',
-  maxHeight: '100%',
-  overflow: 'auto',
-  pointerEvents: 'auto',
-  borderRadius: '1rem',
-  boxShadow: ShadowStyles.boxShadow,
-}
-
 /** A panel over nearly the whole window, closed by its button, a tap beside it or the Escape key. */
 export function FullScreenModal(props: FullScreenModalProps) {
   const { title, children, footer, closeButton, hasBackground, backgroundUrl, height = '100%' } = props
@@ -66,49 +40,57 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const { show, dynamicShowButton, currentSlide = 0 } = closeButton ?? {}
   const hasCloseButton = closeButton && (show || dynamicShowButton?.[currentSlide])
   return (
-    <Modal open={isOpen} onClose={close}>
-      <Box role="dialog" aria-modal aria-labelledby={labelId} sx={layer}>
-        <Box
-          sx={{
-            ...panel,
+    <Dialog
+      open={isOpen}
+      onClose={close}
+      maxWidth={false}
+      aria-labelledby={labelId}
+      slotProps={{
+        paper: {
+          sx: {
+            width: '90%',
+            maxWidth: '40rem',
             height,
+            maxHeight: '95%',
+            '@media (min-height: 667px)': { maxHeight: '90%' },
+            boxShadow: ShadowStyles.boxShadow,
             background: hasBackground ? `url("${imagesBasePath}/${backgroundUrl}") center / cover` : '#fff',
-          }}
-        >
-          {hasCloseButton && (
-            <Box sx={{ textAlign: 'right' }}>
-              <IconButton
-                id={PageLocators.homePageLocators.aCloseButton}
-                aria-label={closeButton.ariaLabel}
-                onClick={close}
-                sx={({ brand }) => {
-                  const { buttonColor, buttonHover } = brand.designSystem.atoms.button.buttonClosed
-                  return { minWidth: 44, minHeight: 44, color: buttonColor, '&:hover': { color: buttonHover } }
-                }}
-              >
-                {closeButton.icon}
-              </IconButton>
-            </Box>
-          )}
-          {title && (
-            <Box id={labelId}>
-              {typeof title === 'string' ? (
-                <AppTypography component="h2" variant="h6" sx={{ padding: '1rem 1.5rem 0' }}>
-                  {title}
-                </AppTypography>
-              ) : (
-                title
-              )}
-            </Box>
-          )}
-          {children && (
-            <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', alignItems: 'center', overflow: 'auto' }}>
-              {children}
-            </Box>
-          )}
-          {footer && <Box sx={{ maxHeight: '5rem' }}>{footer}</Box>}
+          },
+        },
+      }}
+    >
+      {hasCloseButton && (
+        <Box sx={{ textAlign: 'right' }}>
+          <IconButton
+            id={PageLocators.homePageLocators.aCloseButton}
+            aria-label={closeButton.ariaLabel}
+            onClick={close}
+            sx={({ brand }) => {
+              const { buttonColor, buttonHover } = brand.designSystem.atoms.button.buttonClosed
+              return { minWidth: 44, minHeight: 44, color: buttonColor, '&:hover': { color: buttonHover } }
+            }}
+          >
+            {closeButton.icon}
+          </IconButton>
         </Box>
-      </Box>
-    </Modal>
+      )}
+      {title && (
+        <Box id={labelId}>
+          {typeof title === 'string' ? (
+            <AppTypography component="h2" variant="h6" sx={{ padding: '1rem 1.5rem 0' }}>
+              {title}
+            </AppTypography>
+          ) : (
+            title
+          )}
+        </Box>
+      )}
+      {children && (
+        <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', alignItems: 'center', overflow: 'auto' }}>
+          {children}
+        </Box>
+      )}
+      {footer && <Box sx={{ maxHeight: '5rem' }}>{footer}</Box>}
+    </Dialog>
   )
 }

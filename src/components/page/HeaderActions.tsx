@@ -38,7 +38,9 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
           onClick={cancel === true ? undefined : cancel}
           sx={{ color: 'inherit' }}
         >
-          <AppTypography variant="h4">{t('cancel')}</AppTypography>
+          <AppTypography component="span" variant="h4">
+            {t('cancel')}
+          </AppTypography>
         </Button>
       )}
       {closeBtn && (

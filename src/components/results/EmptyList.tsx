@@ -29,7 +29,7 @@ export function EmptyList(props: EmptyListProps) {
           {Icon}
         </Box>
       )}
-      <AppTypography variant="h3" align="center" sx={{ width: '83%' }}>
+      <AppTypography component="p" variant="h3" align="center" sx={{ width: '83%' }}>
         {title}
       </AppTypography>
       {buttonLabel && (

@@ -83,7 +83,7 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
             {text}
           </AppTypography>
           {isDone && subtitle && (
-            <AppTypography id={aJobTitle} variant={subtitleVariant} color={theme.textColor}>
+            <AppTypography component="p" id={aJobTitle} variant={subtitleVariant} color={theme.textColor}>
               {subtitle}
             </AppTypography>
           )}
