@@ -16,12 +16,18 @@ const visits: Record<string, string[]> = {
     '/account/sign-up',
     '/account/personal-details',
     '/signup/industries',
+    '/aadlogin/token',
     '/home',
     '/mega-menu',
     '/notifications',
   ],
   associate: ['/home', '/mega-menu', '/notifications', '/faq', '/disclaimer', '/payroll/sick-leave-pay'],
-  candidate: ['/link-account/confirm-password'],
+  candidate: [
+    '/link-account/confirm-password',
+    '/account-settings/confirm-password',
+    '/account-settings/touch-id',
+    '/account-settings/face-id',
+  ],
 }
 
 for (const [visitor, routes] of Object.entries(visits))

@@ -95,6 +95,14 @@ test('a sign-in that fails half-way leads to the start page, without a session',
   expect(await page.evaluate(() => localStorage.getItem('role'))).toBeNull()
 })
 
+test('a deleted account gets no session', async ({ page }) => {
+  await page.route(/auth\/idp-login$/, (route) => route.fulfill({ status: 401, json: { errorName: 'AccountDeleted' } }))
+  await signUpWith(page, 'candidate@example.com')
+  await fillProvider(page, 'candidate@example.com')
+  await expect(page.getByRole('dialog')).toContainText(/deleted/)
+  expect(await page.evaluate(() => localStorage.getItem('idToken'))).toBeNull()
+})
+
 test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
   await signUpWith(page, 'candidate@example.com')
   await page.waitForURL(/\/idp\/authorize/)

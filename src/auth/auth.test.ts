@@ -19,12 +19,20 @@ const apiService = vi.hoisted(() => ({ logout: vi.fn(), unregisterPushNotificati
 const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
 vi.mock('#/api/apiService.ts', () => ({ apiService }))
 vi.mock('#/phone/push.ts', () => push)
+const browser = vi.hoisted(() => ({
+  hasInAppBrowser: () => true,
+  openHiddenBrowser: vi.fn(),
+  openSystemBrowser: vi.fn(),
+  closeHiddenBrowser: vi.fn(),
+}))
+vi.mock('#/phone/inAppBrowser.ts', () => browser)
 
 const { getAuthorizeUrl } = await import('#/auth/authorizeAddress.ts')
 const { logout } = await import('#/auth/logout.ts')
 const { verifyAndDecodeToken } = await import('#/auth/ownSignIn.ts')
 const { validatePassword } = await import('#/auth/passwordRules.ts')
 const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
+const { b2cNavigation } = await import('#/auth/providerSignIn.ts')
 const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
 const { openSession } = await import('#/store/session.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
@@ -80,16 +88,17 @@ test('a sign-in goes on where a guard refused, once, and never to a password pag
   expect([getDefaultPathname(), getDefaultPathname()]).toEqual(['/home', '/home'])
 })
 
+const settings = {
+  type: 'b2c',
+  issuer: '',
+  clientId: 'lumo',
+  authorizeUri: 'https://id.example.com/authorize?p=',
+  tokenUri: '',
+  jwksUri: '',
+  userFlow: { signIn: 'B2C_in', signUp: '', resetPassword: '' },
+}
+
 test("the address of the provider's page", async () => {
-  const settings = {
-    type: 'b2c',
-    issuer: '',
-    clientId: 'lumo',
-    authorizeUri: 'https://id.example.com/authorize?p=',
-    tokenUri: '',
-    jwksUri: '',
-    userFlow: { signIn: 'B2C_in', signUp: '', resetPassword: '' },
-  }
   const first = await getAuthorizeUrl(settings, 117, { action: 'signIn' })
   expect(first).toMatch(/&tenantId=117&ui_locales=en$/)
   localStorage.setItem('i18nextLng', 'fr-CA')
@@ -104,6 +113,22 @@ test("the address of the provider's page", async () => {
   expect(await challengeOf(takeCodeVerifier())).toBe(searchParams.get('code_challenge'))
   expect(takeCodeVerifier()).toBe('')
   await expect(getAuthorizeUrl(settings, 117, { action: 'signUp' })).rejects.toThrow('Empty b2c configuration.')
+})
+
+test("the provider's answer closes its window, then enters the app, once", async () => {
+  vi.stubEnv('CANDIDATE_URL', 'https://app.example.com/')
+  const steps: string[] = []
+  browser.closeHiddenBrowser.mockImplementation(async () => steps.push('closed'))
+  await b2cNavigation(settings, 'https://id.example.com/', { navigate: (route) => steps.push(route) })
+  const { onAddress } = browser.openHiddenBrowser.mock.lastCall![1] as { onAddress: (address: string) => void }
+  onAddress('https://id.example.com/?redirect_uri=https://app.example.com/aadlogin/token')
+  onAddress('https://app.example.com/aadlogin/token#state=a&code=b')
+  onAddress('https://app.example.com/aadlogin/token#state=a&code=b')
+  await vi.waitFor(() => expect(steps).toEqual(['closed', '/aadlogin/token?state=a&code=b']))
+
+  await b2cNavigation({ ...settings, useExternalBrowser: true }, 'https://id.example.com/', { navigate: () => {} })
+  expect(browser.openSystemBrowser).toHaveBeenCalledWith('https://id.example.com/')
+  expect(browser.openHiddenBrowser).toHaveBeenCalledTimes(1)
 })
 
 const token: StoredToken = {

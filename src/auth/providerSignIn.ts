@@ -43,7 +43,7 @@ export const b2cNavigation = async (settings: B2cSettings, address: string, page
   await openHiddenBrowser(address, {
     showWhenLoaded: page.showWhenLoaded,
     onAddress: (reached) => void onAddress(reached),
-    onExit: () => !hasReturned && page.onExit?.(),
+    onExit: page.onExit,
   })
 }
 

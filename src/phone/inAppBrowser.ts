@@ -57,6 +57,7 @@ interface HiddenWindow {
   showWhenLoaded?: boolean
   /** Every address that the window starts to load. */
   onAddress?: (address: string) => void
+  /** The user has closed the window; the app's own closing doesn't count. */
   onExit?: () => void
 }
 
@@ -73,7 +74,8 @@ export const openHiddenBrowser = async (address: string, { showWhenLoaded, onAdd
     plugin.addListener('closeEvent', (event) => {
       if (event.id !== id) return
       for (const handle of handles) void handle.remove()
-      if (hiddenWindow === id) hiddenWindow = undefined
+      if (hiddenWindow !== id) return
+      hiddenWindow = undefined
       onExit?.()
     }),
   ])
@@ -93,10 +95,10 @@ export const showHiddenBrowser = async () => {
 export const closeHiddenBrowser = async () => {
   const id = hiddenWindow
   if (!id) return
+  hiddenWindow = undefined
   const exit = new Promise<void>((resolve) => {
     void plugin.addListener('closeEvent', (event) => event.id === id && resolve())
   })
   await plugin.close({ id })
   await exit
-  hiddenWindow = undefined
 }
