@@ -1,4 +1,5 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
+import { firstChunks } from './chunks.ts'
 
 const tagManager = 'https://www.googletagmanager.com'
 
@@ -32,10 +33,10 @@ const appLinks = (settings: Record<string, string>): HtmlTagDescriptor[] =>
     })),
   )
 
-/** The screens' code comes with the start-up's, not after it. */
+/** The code of the screens comes with that of the start-up, not after it. */
 const screensAhead = (bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] =>
-  Object.values(bundle)
-    .filter((file) => file.type === 'chunk' && file.facadeModuleId?.endsWith('/src/app/draw.tsx'))
+  [...firstChunks(bundle)]
+    .filter(({ isEntry }) => !isEntry)
     .map(({ fileName }) => ({
       tag: 'link',
       attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },

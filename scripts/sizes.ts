@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib'
 import type { Plugin, Rolldown } from 'vite'
+import { chunksOf, closures, firstChunks } from './chunks.ts'
 
 /** In kB gzip. A route's own bundles count; what it shares with other routes is loaded once. */
 const limits = { firstScreen: 250, route: 60 }
@@ -16,23 +17,9 @@ export const sizeReport = (): Plugin => ({
   name: 'size-report',
   apply: 'build',
   writeBundle(_, bundle) {
-    const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
-    const byFile = new Map(chunks.map((chunk) => [chunk.fileName, chunk]))
-
-    /** A chunk with all that must load before it runs. */
-    const closureOf = (chunk: Rolldown.OutputChunk, found = new Set<Rolldown.OutputChunk>()) => {
-      if (found.has(chunk)) return found
-      found.add(chunk)
-      for (const file of chunk.imports) {
-        const next = byFile.get(file)
-        if (next) closureOf(next, found)
-      }
-      return found
-    }
-
-    const isAtStart = ({ isEntry, facadeModuleId }: Rolldown.OutputChunk) =>
-      isEntry || facadeModuleId?.endsWith('/src/app/draw.tsx')
-    const firstScreen = new Set(chunks.filter(isAtStart).flatMap((chunk) => [...closureOf(chunk)]))
+    const chunks = chunksOf(bundle)
+    const closureOf = closures(bundle)
+    const firstScreen = firstChunks(bundle)
     const lazy = chunks
       .filter((chunk) => chunk.isDynamicEntry && !firstScreen.has(chunk))
       .map((chunk) => ({ name: nameOf(chunk), needs: [...closureOf(chunk)].filter((need) => !firstScreen.has(need)) }))

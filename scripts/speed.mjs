@@ -31,8 +31,7 @@ const pages = [
 ]
 
 /** Runs in the page: notes when the root first shows a text, and every task that keeps the page busy. */
-const observe = (storage) => {
-  for (const [key, value] of Object.entries(storage)) localStorage.setItem(key, value)
+const observe = () => {
   const seen = { shownAt: 0, tasks: [] }
   Object.assign(window, { seen })
   new PerformanceObserver((list) => {
@@ -48,12 +47,22 @@ const observe = (storage) => {
 
 const browser = await chromium.launch(launchOptions)
 
-const measure = async ({ url, storage = {} }) => {
+/** A later start finds on the phone what an earlier one has left there. */
+const visitOnce = async (context, url, storage) => {
+  const page = await context.newPage()
+  await page.addInitScript((entries) => Object.assign(localStorage, entries), storage)
+  await page.goto(url)
+  await page.waitForLoadState('networkidle')
+  await page.close()
+}
+
+const measure = async ({ url, storage }) => {
   const context = await browser.newContext({ ...devices['Pixel 7'], serviceWorkers: 'block' })
+  if (storage) await visitOnce(context, url, storage)
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-  await page.addInitScript(observe, storage)
+  await page.addInitScript(observe)
   await page.goto(url)
   await page.waitForFunction(() => window.seen.shownAt > 0)
   await page.waitForLoadState('networkidle')

@@ -37,10 +37,8 @@ function FirstScreenShown() {
     document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
     initTelemetry()
     void startUpdates()
-    whenIdle(loadAnimations)
+    // Still icons do until then.
+    setTimeout(() => void loadAnimations(), 2000)
   })
   return null
 }
-
-const whenIdle = (start: () => unknown) =>
-  'requestIdleCallback' in window ? requestIdleCallback(start, { timeout: 5000 }) : setTimeout(start, 2000)

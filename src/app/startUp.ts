@@ -24,8 +24,7 @@ import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 /** Starts the app: fixes the tenant, restores the session, sets the texts up, then draws the first screen. */
 export const startUp = async () => {
-  // The screens' code arrives while phone and backend are asked.
-  const screens = loadBundle(() => import('#/app/draw.tsx'))
+  const screens = loadBundle(loadScreens)
   try {
     // Before the tenant is stored: tokens without one are left over from an installation that is gone.
     const tokens = loadTokens().catch(logged('Reading the stored session failed'))
@@ -34,7 +33,7 @@ export const startUp = async () => {
     tellOfDeletedAccount()
     listenToPhone()
     await tokens
-    await loadInitialData(current.tenantId)
+    await loadInitialData(current)
     await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
     await (await screens).drawApp()
     await checkForceUpdate(current.tenantId)
@@ -42,6 +41,14 @@ export const startUp = async () => {
     console.error('The app could not start', error)
     ;(await screens).drawErrorPage()
   }
+}
+
+/** The code that draws arrives while phone and backend are asked; in parts, between which the phone can do other work. */
+const loadScreens = async () => {
+  await import('react-dom/client')
+  await import('#/tenant/BrandProvider.tsx')
+  await import('#/components/page/PageLayout.tsx')
+  return import('#/app/draw.tsx')
 }
 
 const logged = (text: string) => (error: unknown) => console.error(text, error)
@@ -73,12 +80,13 @@ const listenToPhone = () => {
 }
 
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
-const loadInitialData = async (tenantId: number) => {
+const loadInitialData = async ({ tenantId, isDefault }: ResolvedTenant) => {
   const session = await restoreSession(tenantId).catch(logged('Error loading initial data'))
   if (!session) await continueAsGuest(tenantId)
   const localization = store.getState().featureConfiguration.localization ?? {}
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
-  await initI18n(language, localization).catch(logged('Error setting up localization'))
+  const firstTexts = isDefault ? ['change-tenant'] : ['home']
+  await initI18n(language, localization, firstTexts).catch(logged('Error setting up localization'))
   trackPageView()
   registerServiceWorker()
 }

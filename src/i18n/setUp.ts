@@ -17,8 +17,15 @@ const speak = (language: string) => {
   setDateLocale(language)
 }
 
-/** Sets the texts up: from the cache on this phone where it has them, else from the backend. */
-export const initI18n = async (language: string, { whitelist, i18nVersion, languages }: LocalizationConfig) => {
+/**
+ * Sets the texts up: from the cache on this phone where it has them, else from the backend. The first screen names its
+ * namespaces, to be drawn without a further wait.
+ */
+export const initI18n = async (
+  language: string,
+  { whitelist, i18nVersion, languages }: LocalizationConfig,
+  namespaces: string[] = [],
+) => {
   const files = textFiles(store.getState().tenant.tenantId, i18nVersion)
   await i18next
     .use(files.backend)
@@ -29,7 +36,7 @@ export const initI18n = async (language: string, { whitelist, i18nVersion, langu
       supportedLngs: whitelist?.includes(language) ? whitelist : undefined,
       load: 'currentOnly',
       // Texts that are at hand spare the screens a wait.
-      ns: [...new Set(['common', 'validation', ...files.freshNamespaces(language)])],
+      ns: [...new Set(['common', 'validation', ...namespaces, ...files.freshNamespaces(language)])],
       defaultNS: 'common',
       initAsync: false,
       debug: true,

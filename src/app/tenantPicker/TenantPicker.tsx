@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import type { SxProps, Theme } from '@mui/material/styles'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ErrorPage } from '#/app/ErrorBoundary.tsx'
@@ -7,6 +8,7 @@ import { useTenantChoice } from '#/app/tenantPicker/useTenantChoice.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 import type { TenantRecord } from '#/lib/records/tenant.ts'
@@ -21,6 +23,28 @@ interface TenantPickerProps {
   hideFlags?: boolean
 }
 
+const listStyle: SxProps<Theme> = ({ brand, palette }) => ({
+  display: 'grid',
+  gridTemplateColumns: { md: '1fr 1fr' },
+  gap: '0.75rem',
+  '& a': {
+    minHeight: 64,
+    display: 'flex',
+    alignItems: 'center',
+    gap: '1rem',
+    padding: '0 1rem',
+    borderRadius: brand.pages.homePage.muiPaperBorderRadius,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(31, 36, 48, 0.16)',
+    color: palette.text.primary,
+    fontWeight: 'bold',
+    textDecoration: 'none',
+    WebkitTouchCallout: 'none',
+    '&:hover, &:active': { backgroundColor: '#f1f2f5' },
+  },
+  '& a img': { borderRadius: 4, objectFit: 'cover', boxShadow: '0 0 0 1px rgba(0, 0, 0, 0.1)' },
+})
+
 const header = { headerId: 'change-tenant', headerStatic: true, backBtn: true, backPath: '/account' }
 
 /** Lets the user choose the country whose edition the app shows; a choice restarts it. */
@@ -31,7 +55,7 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
   const languages = useAppSelector((state) => state.featureConfiguration.localization?.languages)
   const { backgroundUrl } = useBrandTheme().pages.changeTenant
   if (hasFailed) return <ErrorPage />
-  if (!tenants) return null
+  if (!tenants) return <LoadingIndicator />
 
   const isSignedIn = !isGuest()
   const pick = (tenant: TenantRecord) => (getStoredTenantId() && isSignedIn ? setTapped(tenant) : choose(tenant.id))
@@ -58,7 +82,7 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
         <AppTypography component="h1" variant="h1" sx={{ padding: '1rem 0 1.5rem', fontWeight: 'bold' }}>
           {t('HeadTitleText')}
         </AppTypography>
-        <Box sx={{ display: 'grid', gridTemplateColumns: { md: '1fr 1fr' }, gap: '0.75rem' }}>
+        <Box sx={listStyle}>
           {tenants.map((tenant) => (
             <TenantEntry key={tenant.id} tenant={tenant} hasFlag={!hideFlags} onPick={() => pick(tenant)} />
           ))}

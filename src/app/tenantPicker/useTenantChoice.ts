@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { startTransition, useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { logout } from '#/auth/logout.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
@@ -27,13 +27,15 @@ export const useTenantChoice = (tenantsToDisplay?: number[]) => {
     else logout({ afterwards: store })
   }
 
+  // A long list is drawn in steps.
+  const show = (list: TenantRecord[]) => startTransition(() => setTenants(list))
   const load = async () => {
-    if (tenantsToDisplay) return setTenants(await Promise.all(tenantsToDisplay.map((id) => apiService.fetchTenant(id))))
+    if (tenantsToDisplay) return show(await Promise.all(tenantsToDisplay.map((id) => apiService.fetchTenant(id))))
     const all = await apiService.fetchAllTenantByBrandName(brandName)
     if (all.length === 1) return choose(all[0]!.id, all)
     const stored = Number(getStoredTenantId())
     const isOpen = !stored || all.some(({ id, isEnabled }) => isEnabled && id === stored)
-    return isOpen ? setTenants(all) : choose(stored, all)
+    return isOpen ? show(all) : choose(stored, all)
   }
   useOnce(() => void load().catch(() => setFailed(true)), String(tenantsToDisplay))
 
