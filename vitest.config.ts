@@ -23,6 +23,9 @@ export default defineConfig({
         optimizeDeps: { entries: ['src/**/*.{ts,tsx}'], include: ['react/jsx-dev-runtime', 'vitest-browser-react'] },
         test: {
           name: 'ui',
+          // A busy machine draws late; a fault stays a fault.
+          expect: { poll: { timeout: 10_000 } },
+          testTimeout: 30_000,
           include: ['src/**/*.test.tsx'],
           browser: {
             enabled: true,

@@ -69,7 +69,7 @@ test('the action of the moment counts, not that of the tap', async () => {
     )
   }
   const { getByRole } = await render(inApp(<Page />))
-  await getByRole('button', { name: 'Search' }).click()
-  await getByRole('button', { name: 'Next' }).click()
+  // In one go: the animation would end between two clicks of a slow machine.
+  for (const name of ['Search', 'Next']) (getByRole('button', { name }).element() as HTMLElement).click()
   await vi.waitFor(() => expect(acted).toEqual(['tomorrow']))
 })
