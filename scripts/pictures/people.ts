@@ -32,7 +32,7 @@ const portrait = ({ skin, back = '', front, over = '' }: Person, ground: string,
     <path d="M9 102c1-25 15-36 41-36s40 11 41 36z" fill="${shirt}"/>${over}
     <path d="M43 52h14v14c0 4-3 8-7 8s-7-4-7-8z" fill="${skin}"/><path d="M43 60c4 3 10 3 14 0v4c-4 3-10 3-14 0z" opacity=".15"/>
     <ellipse cx="50" cy="43" rx="16" ry="19" fill="${skin}"/>${front}
-  </g>`
+  </g><circle cx="50" cy="50" r="48.5" fill="none" stroke="${ground}" stroke-width="3"/>`
 
 /** The group's people, in the brand's colours: the foot of the start page. */
 export const people = (brand: ThemeName) => {

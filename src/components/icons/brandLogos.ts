@@ -52,10 +52,9 @@ const wordMark = (word: string): SvgMarkup => {
   const paths = letterings.map(
     ({ strokes, shift }) => `<path transform="translate(${shift.join(' ')})" d="${strokes}"/>`,
   )
-  // A long word is drawn smaller.
-  const box = Math.max(150, length * 1.25 + 4)
+  const box = length * 1.25 + 3
   const path = `<g transform="translate(${box / 2} 17.25) scale(1.25)" fill="none" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</g>`
-  return { path, viewBox: `0 0 ${box} 35`, width: '6em', height: '3em' }
+  return { path, viewBox: `0 0 ${box} 35`, width: `${box / 25}em`, height: '3em' }
 }
 
 const words: Record<string, string> = {
