@@ -76,3 +76,15 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await expect(page).toHaveURL(/#\/$/)
   expect(backend.facts.accounts.at(-1)).toMatchObject({ isEmailConfirmed: true })
 })
+
+test("the phone's back button keeps what was typed", async ({ page }) => {
+  await chooseTenant(page, 116)
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Start' }).click()
+  await page.getByRole('button', { name: 'Create account' }).click()
+  await fillAccount(page, 'new@example.com')
+  await page.getByRole('button', { name: 'Continue to your details' }).click()
+  await expect(page).toHaveURL(/personal-details/)
+  await page.goBack()
+  await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('new@example.com')
+})

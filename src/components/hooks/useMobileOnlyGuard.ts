@@ -2,15 +2,21 @@ import { useNavigate } from 'react-router'
 import { logout } from '#/auth/logout.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { isMobile } from '#/phone/platform.ts'
+import { useAppSelector } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
-/** Keeps desktop browsers out, but for the tenants that allow them; a signed-in user is signed out. */
-export const useMobileOnlyGuard = (tenantId?: number | null) => {
+/**
+ * Keeps desktop browsers out, but for the tenants that allow them. A screen for signed-in users names their tenant: there
+ * the user is signed out.
+ */
+export const useMobileOnlyGuard = (userTenantId?: number | null) => {
   const navigate = useNavigate()
+  const runningTenantId = useAppSelector((state) => state.tenant.tenantId)
+  const tenantId = userTenantId ?? runningTenantId
   useOnce(() => {
     if (isMobile() || (tenantId && webEnabledTenantIds.includes(tenantId))) return
     const leave = () => navigate('/')
-    if (tenantId) logout({ isSoft: true, afterwards: leave })
+    if (userTenantId) logout({ isSoft: true, afterwards: leave })
     else void leave()
   }, tenantId)
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { useLocation } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -21,6 +21,7 @@ export function SignUpPage({ className = '', children }: { className?: string; c
   const { backPath = '/home', clear, takeB2CConsentData } = (useLocation().state ?? {}) as SignUpState
   const [isReady, setReady] = useState(!clear && !takeB2CConsentData)
   const dispatch = useAppDispatch()
+  const navigate = useNavigate()
 
   useOnce(() => {
     if (isReady) return
@@ -29,6 +30,8 @@ export function SignUpPage({ className = '', children }: { className?: string; c
     if (consents) dispatch(accountCreate.actions.setSignUp(JSON.parse(consents)))
     else removeStored('b2c_consent_data')
     setReady(true)
+    // Whoever comes back to this page finds what they have typed.
+    void navigate('.', { replace: true, state: { backPath } })
   })
 
   if (!isReady) return <LoadingIndicator />
