@@ -90,6 +90,31 @@ test('a screen that breaks leads to the error page, whose button brings the app 
   await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
 })
 
+test('a start that breaks off says so', async ({ page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The phone is full')
+    }
+  })
+  await page.goto('/')
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+})
+
+test('the screen that is left stays until the next one is there, and tells that it takes long', async ({ page }) => {
+  await chooseTenant(page)
+  await page.route(/LoginScreen-.*js/, async (route) => {
+    await page.getByRole('progressbar').waitFor()
+    await route.continue()
+  })
+  await page.goto('/#/password/forgot')
+  const field = page.getByLabel('E-mail')
+  await expect(field).toBeVisible()
+  await page.evaluate(() => (location.hash = '/login'))
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await expect(field).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+})
+
 test('a bundle that is gone after an update loads the page anew, once', async ({ page }) => {
   await chooseTenant(page)
   let misses = 0

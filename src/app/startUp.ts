@@ -39,6 +39,7 @@ export const startUp = async () => {
     await checkForceUpdate(current.tenantId)
   } catch (error) {
     console.error('The app could not start', error)
+    await initI18n('en-US', {}).catch(logged('Error setting up localization'))
     ;(await screens).drawErrorPage()
   }
 }
