@@ -72,6 +72,6 @@ export const phoneNotScreen = drawing(
 export const pageArrows = drawing(
   1440,
   900,
-  `<rect width="1440" height="900" fill="#fafafb"/><g fill="none" stroke="#f0f1f4" stroke-width="90">
+  `<rect width="1440" height="900" fill="#fafafb"/><g fill="none" stroke="#f4f5f8" stroke-width="90">
   <path d="M-60 120l240 270-240 270M140 120l240 270-240 270M1180 300l240 270-240 270M1380 300l240 270-240 270"/></g>`,
 )

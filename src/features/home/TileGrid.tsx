@@ -27,6 +27,7 @@ interface TileGridProps {
 export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridProps) {
   return (
     <Box
+      className="tiles"
       sx={{
         display: 'grid',
         gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
