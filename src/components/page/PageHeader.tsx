@@ -16,11 +16,11 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const topSpace = hasBottomSafeArea() ? '2em' : '1.5em'
 
-const wideBand = { display: 'flex', alignItems: 'center', gap: '1.5rem', width: '100%', margin: 'auto' }
+const line = { display: 'flex', alignItems: 'center', gap: '1.5rem', width: '100%', margin: 'auto' }
 /** In line with the page's content. */
-const besideContent = { maxWidth: '58rem', padding: '0 3rem' }
+const besideContent = { maxWidth: '58rem', padding: { md: '0 3rem' } }
 
-/** Title or logo with the ways out of the screen: below each other on a phone, in one line on a wide screen. */
+/** Title or logo with the ways out of the screen: below each other on a phone, in one line where the header is low. */
 export function PageHeader(header: HeaderProps) {
   const { headerId, screenName, headerBackground, level, logo, smallImg } = header
   const { t } = useTranslation('common')
@@ -29,7 +29,7 @@ export function PageHeader(header: HeaderProps) {
   const unread = useNotificationRefresh(header.notificationIcon)
   const isWide = useIsWide()
   const hasMenu = isWide && header.desktopHeader
-  const height = headerHeight[isWide || logo || header.headerStatic ? 'static' : 'fixed']
+  const isLow = isWide || logo || header.headerStatic
 
   const isSecondStyle =
     (version !== 1 && (level === 'L2' || level === 'L3')) ||
@@ -62,13 +62,13 @@ export function PageHeader(header: HeaderProps) {
         flexShrink: 0,
         display: 'flex',
         flexDirection: 'column',
-        minHeight: height,
-        padding: `max(${topSpace}, env(safe-area-inset-top)) 1rem 0.75rem`,
+        minHeight: isLow ? headerHeight.static : headerHeight.fixed,
+        padding: `max(${topSpace}, env(safe-area-inset-top)) 1rem 0.5rem`,
         ...(hasMenu ? menuStyle : headerStyle(brand, header)),
       }}
     >
-      {isWide ? (
-        <Box sx={{ ...wideBand, ...(hasMenu ? { maxWidth: '72rem' } : besideContent) }}>
+      {isLow ? (
+        <Box sx={{ ...line, ...(hasMenu ? { maxWidth: '72rem' } : besideContent) }}>
           {back}
           {hasMenu ? <HeaderMenu /> : title}
           <Box sx={{ flex: 1 }} />

@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest'
+import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { renderInApp } from '../../../tests/renderInApp.tsx'
+
+test('a tap anywhere on a card runs its handler once', async () => {
+  const open = vi.fn()
+  const screen = await renderInApp(
+    <DetailsCard
+      primary={{ subtitle: 'Forklift operator', text: 'Ghent', onClickHandler: open }}
+      secondary={{ left: 'Since March' }}
+    />,
+  )
+  for (const text of ['Forklift operator', 'Ghent', 'Since March']) await screen.getByText(text).click()
+  expect(open).toHaveBeenCalledTimes(3)
+})
+
+test("a file opens by its icon, and its action acts on it; the row's body does neither", async () => {
+  const [open, remove] = [vi.fn(), vi.fn()]
+  const screen = await renderInApp(
+    <NavigationListRow
+      isFile
+      subtitle="cv.pdf"
+      onClickHandler={open}
+      buttonProps={{ 'aria-label': 'Open' }}
+      fileAction={{ fileActionText: 'Delete', fileActionHandler: remove }}
+    />,
+  )
+  await screen.getByText('cv.pdf').click()
+  expect([open, remove].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
+  await screen.getByRole('button', { name: 'Open' }).click()
+  expect([open, remove].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  await screen.getByRole('button', { name: 'Delete' }).click()
+  expect([open, remove].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+})

@@ -1,0 +1,162 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { useLocation } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import type { HeaderProps } from '#/components/page/headerProps.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { RoleName } from '#/lib/records/role.ts'
+import { setStoredRole } from '#/store/roles.ts'
+import { auth, type Session } from '#/store/slices/auth.ts'
+import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
+import { tenant } from '#/store/slices/tenant.ts'
+import { setStoredTenantId, writeJson } from '#/store/storage.ts'
+import { store } from '#/store/store.ts'
+import { renderInApp } from '../../../tests/renderInApp.tsx'
+
+const configure = (configs: Record<string, object>) =>
+  store.dispatch(
+    featureConfiguration.actions.setFeatureConfigurations(
+      Object.entries(configs).map(([feature, config]) => ({ feature, config, isEnabled: true })),
+    ),
+  )
+const icons = { favorite: { isEnabled: true }, notification: { isEnabled: true } }
+const footerWith = (...included: string[]) => ({ footerPage: { footerPage: { included } } })
+
+const phone = () => page.viewport(412, 839)
+const wide = () => page.viewport(1280, 900)
+
+beforeEach(async () => {
+  localStorage.clear()
+  setStoredTenantId(100)
+  store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
+  store.dispatch(tenant.actions.setAppConfig({ appConfig: { componentsVersion: 2 } }))
+  configure({ headerIcons: icons, ...footerWith('home', 'jobs', 'chat') })
+  await phone()
+})
+
+const heightOf = (selector: string) => document.querySelector(selector)!.getBoundingClientRect().height / 16
+const title: HeaderProps = { customScreenName: 'Profile', headerBackground: 'primary' }
+
+test.each([
+  { header: title, footer: true, taken: 14.25 },
+  { header: { ...title, headerStatic: true }, footer: true, taken: 10.375 },
+  { header: { logo: true }, footer: true, taken: 10.375 },
+  { header: { logo: true }, footer: false, taken: 6.125 },
+  { header: undefined, footer: false, taken: 0 },
+])('beside $header and footer $footer the content keeps all but $taken rem', async ({ header, footer, taken }) => {
+  await renderInApp(
+    <PageLayout header={header} footer={footer}>
+      <div style={{ height: 2000 }} />
+    </PageLayout>,
+  )
+  expect(heightOf('main')).toBeCloseTo(839 / 16 - taken, 2)
+  expect(document.documentElement.scrollHeight).toBe(839)
+})
+
+test('the header has one band on a phone and another on a wide screen, each with the way out', async () => {
+  const header: HeaderProps = { ...title, backBtn: true, cancel: () => undefined, closeBtn: true, favoriteIcon: true }
+  const screen = await renderInApp(<PageLayout header={header} />)
+  const back = screen.getByRole('link').or(screen.getByRole('button')).and(screen.getByLabelText('header.back'))
+  const isBeside = () => {
+    const [first, second] = [back, screen.getByRole('heading')].map((one) => one.element().getBoundingClientRect())
+    return second!.top < first!.bottom
+  }
+  for (const resize of [phone, wide]) {
+    await resize()
+    await vi.waitFor(() => expect(isBeside()).toBe(resize === wide))
+    for (const name of ['cancel', 'aria-labels.close', 'header.favoriteJobs'])
+      await expect.element(screen.getByRole('button', { name })).toBeVisible()
+  }
+})
+
+test('a wide header leads by its menu, and signs out only after a question', async () => {
+  await wide()
+  const screen = await renderInApp(
+    <>
+      <PageLayout header={{ logo: true, desktopHeader: true }} />
+      <Place />
+    </>,
+    { pathname: '/home' },
+  )
+  await screen.getByRole('link', { name: 'megaMenu.myEmployment' }).hover()
+  await screen.getByRole('link', { name: 'megaMenu.myEmployment_eventRequest' }).click()
+  await expect.element(screen.getByTestId('place')).toHaveTextContent('/event-requests')
+  await screen.getByRole('link', { name: 'megaMenu.logout' }).click()
+  await expect.element(screen.getByRole('dialog')).toBeVisible()
+  await expect.element(screen.getByTestId('place')).toHaveTextContent('/event-requests')
+})
+
+/** Tells where the app has gone, and with what. */
+function Place() {
+  const { pathname, state } = useLocation()
+  return <output data-testid="place">{pathname + JSON.stringify(state)}</output>
+}
+
+test.each([
+  { included: ['chat', 'home'], shown: 'footer.home footer.chat', share: 1 / 2 },
+  { included: ['home', 'jobs', 'chat'], shown: 'footer.home footer.jobs footer.chat', share: 1 / 3 },
+  { included: ['home', 'jobsMarketplace'], shown: 'footer.home', share: 1 / 2 },
+  { included: ['home', 'jobs', 'chat', 'x', 'y'], shown: 'footer.home footer.jobs footer.chat', share: 1 / 5 },
+  { included: [], shown: '', share: 0 },
+])('the tabs of $included are $shown', async ({ included, shown, share }) => {
+  configure(footerWith(...included))
+  const screen = await renderInApp(<PageLayout footer />)
+  const tabs = screen.getByRole('navigation').element()
+  const cells = Array.from(tabs.children)
+  expect(cells.map(({ textContent }) => textContent).join(' ')).toBe(shown)
+  const room = tabs.clientWidth - Number.parseFloat(getComputedStyle(tabs).paddingRight)
+  for (const cell of cells) expect(cell.clientWidth).toBeCloseTo(room * share, -1)
+})
+
+test('only the chat tab tells the way back, and only the exact path marks a tab', async () => {
+  const screen = await renderInApp(
+    <>
+      <PageLayout footer />
+      <Place />
+    </>,
+    { pathname: '/job/assignments' },
+  )
+  const place = screen.getByTestId('place')
+  const current = () => document.querySelector('[aria-current=page]')?.textContent
+  expect(current()).toBe('footer.jobs')
+  await screen.getByRole('button', { name: 'footer.chat' }).click()
+  await expect.element(place).toHaveTextContent('/chat{"backPath":"/job/assignments"}')
+  await screen.getByRole('button', { name: 'footer.home' }).click()
+  await expect.element(place).toHaveTextContent('/homenull')
+  expect(current()).toBe('footer.home')
+})
+
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000)
+
+test.each([
+  { who: 'a guest', role: undefined, asks: 0 },
+  { who: 'a user', role: RoleName.Candidate, asks: 1 },
+  { who: 'a user without the icon', role: RoleName.Candidate, notificationIcon: false, asks: 0 },
+  { who: 'a user who asked 9.9 minutes ago', role: RoleName.Candidate, asked: minutesAgo(9.9), asks: 0 },
+  { who: 'a user who asked 10 minutes ago', role: RoleName.Candidate, asked: minutesAgo(10), asks: 1 },
+])('$who asks for notifications $asks times', async ({ role, notificationIcon = true, asked, asks }) => {
+  const session = { user: { id: 'u1' }, token: { tenantId: 100 }, userProfile: {} } as unknown as Session
+  store.dispatch(auth.actions.auth(role && session))
+  if (role) setStoredRole(role)
+  if (asked) writeJson('notificationCooldown', asked)
+  const fetch = vi
+    .spyOn(apiService, 'fetchUserNotifications')
+    .mockResolvedValue({ notifications: [], total: 0 } as never)
+  const header = <PageLayout header={{ notificationIcon }} />
+  const first = await renderInApp(header)
+  await first.unmount()
+  await renderInApp(header)
+  expect(fetch).toHaveBeenCalledTimes(asks)
+  fetch.mockRestore()
+})
+
+test.each([
+  { header: { back: 'history.goBack', backPath: '/account' }, leadsTo: '/account' },
+  { header: { back: '/profile', backPath: '/account' }, leadsTo: '/profile' },
+  { header: { back: 'history.goBack' }, leadsTo: undefined },
+])('the back control of $header leads to $leadsTo', async ({ header, leadsTo }) => {
+  await renderInApp(<PageLayout header={{ backBtn: true, ...header }} />)
+  const back = document.getElementById(PageLocators.commonLocators.aBackButton)
+  expect(back?.getAttribute('href') ?? undefined).toBe(leadsTo)
+})
