@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from 'react'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useLocation } from 'react-router'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import type { MegaMenuConfig } from '#/lib/records/menu.ts'
 import { isGuest } from '#/store/roles.ts'
@@ -58,7 +59,7 @@ export function Guarded({
 
 function Refused({ path }: { path?: string }) {
   const { pathname } = useLocation()
-  const navigate = useNavigate()
-  useOnce(() => (path ? writeText('attemptedPath', pathname) : void navigate(-1)))
+  const goBack = useGoBack()
+  useOnce(() => (path ? writeText('attemptedPath', pathname) : void goBack()))
   return path ? <Navigate to={path} replace /> : null
 }

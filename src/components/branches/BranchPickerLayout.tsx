@@ -4,8 +4,8 @@ import Container, { type ContainerProps } from '@mui/material/Container'
 import IconButton from '@mui/material/IconButton'
 import type { ComponentProps, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface BranchPickerLayoutProps {
@@ -22,7 +22,7 @@ interface BranchPickerLayoutProps {
 export function BranchPickerLayout(props: BranchPickerLayoutProps) {
   const { title, color = 'inherit', maxWidth = 'lg', typeheadProps, button, children } = props
   const { t } = useTranslation('common')
-  const navigate = useNavigate()
+  const goBack = useGoBack()
   return (
     <Container
       component="main"
@@ -33,7 +33,7 @@ export function BranchPickerLayout(props: BranchPickerLayoutProps) {
         <AppTypography component="h1" variant="h2">
           {title}
         </AppTypography>
-        <IconButton aria-label={t('aria-labels.close')} onClick={button?.onClick ?? (() => void navigate(-1))}>
+        <IconButton aria-label={t('aria-labels.close')} onClick={button?.onClick ?? (() => void goBack())}>
           <Close />
         </IconButton>
       </Box>

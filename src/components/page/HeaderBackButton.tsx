@@ -1,7 +1,8 @@
 import ButtonBase from '@mui/material/ButtonBase'
 import { useTranslation } from 'react-i18next'
-import { Link, useNavigate } from 'react-router'
+import { Link } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
@@ -15,13 +16,13 @@ const oneStep = 'history.goBack'
 /** Leads to the screen's back path, or does what the screen asks for, or goes back one step. */
 export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderProps) {
   const { t } = useTranslation('common')
-  const navigate = useNavigate()
+  const goOneBack = useGoBack()
   const { backText } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
   const target = back && back !== oneStep ? back : backPath
   const goBack = () => {
     trackEvent(AnalyticsCategory.navigation, AnalyticsAction.headerBack)
     if (backClickHandler) backClickHandler()
-    else if (back === oneStep) void navigate(-1)
+    else if (back === oneStep) void goOneBack()
   }
   return (
     <ButtonBase

@@ -1,19 +1,43 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import Box from '@mui/material/Box'
+import CircularProgress from '@mui/material/CircularProgress'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 interface EndOfListProps {
   hasMore: boolean
-  onReached: () => void
+  /** Loads the next page. */
+  load: () => Promise<unknown>
 }
 
-/** Marks the end of a list: scrolling to it asks for the next page, and again after each page that leaves it in view. */
-export function EndOfList({ hasMore, onReached }: EndOfListProps) {
-  const mark = useRef<HTMLDivElement>(null)
-  const reached = useEffectEvent(onReached)
-  useEffect(() => {
-    if (!hasMore || !mark.current) return
-    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && reached(), { rootMargin: '1px' })
-    observer.observe(mark.current)
-    return () => observer.disconnect()
+/**
+ * Stands at the end of a list and loads the next page when the user gets there, and another while the end stays in view.
+ * After a failure it waits until the user comes back to it.
+ */
+export function EndOfList({ hasMore, load }: EndOfListProps) {
+  const end = useRef<HTMLDivElement>(null)
+  const [{ pages, isLoading }, setState] = useState({ pages: 0, isLoading: false })
+
+  const loadNext = useEffectEvent(async () => {
+    if (isLoading) return
+    setState({ pages, isLoading: true })
+    const loaded = await load().then(
+      () => 1,
+      () => 0,
+    )
+    setState({ pages: pages + loaded, isLoading: false })
   })
-  return <div ref={mark} style={{ height: 1 }} />
+
+  useEffect(() => {
+    if (!hasMore || !end.current) return
+    const observer = new IntersectionObserver((entries) => {
+      if (entries.at(-1)?.isIntersecting) void loadNext()
+    })
+    observer.observe(end.current)
+    return () => observer.disconnect()
+  }, [hasMore, pages])
+
+  return (
+    <Box ref={end} sx={{ minHeight: 1, textAlign: 'center' }}>
+      {isLoading && <CircularProgress size={24} aria-label="Loading" />}
+    </Box>
+  )
 }

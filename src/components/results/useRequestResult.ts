@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useNavigate } from 'react-router'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
 
 export interface RequestResultOptions {
   /** Pass one promise once, not a new one with each drawing. Without one there is nothing to wait for. */
@@ -30,6 +31,7 @@ export const useRequestResult = (options: RequestResultOptions) => {
   const started = useRef(0)
   const isShown = useRef(false)
   const navigate = useNavigate()
+  const goBack = useGoBack()
 
   useEffect(() => {
     started.current ||= Date.now()
@@ -52,7 +54,7 @@ export const useRequestResult = (options: RequestResultOptions) => {
     onAwaited?.()
     await wait(errorTimeOut - (Date.now() - started.current))
     setResult(outcome)
-    if (shouldGoBack && isShown.current) await (backPath ? navigate(backPath) : navigate(-1))
+    if (shouldGoBack && isShown.current) await (backPath ? navigate(backPath) : goBack())
     await wait(successTimeout)
     if (outcome === 'success') onSuccess?.()
     else onError?.()

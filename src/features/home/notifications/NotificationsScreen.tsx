@@ -1,6 +1,5 @@
 import MailOutlined from '@mui/icons-material/MailOutlined'
 import Box from '@mui/material/Box'
-import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
@@ -30,7 +29,6 @@ export default function NotificationsScreen() {
   const { state } = useLocation() as { state: { backPath?: string } | null }
   const [tenantId, userId] = useSession()
   const { notifications, hasMoreNotifications, nextOffset } = useAppSelector((store) => store.notification)
-  const isLoadingMore = useRef(false)
   const { background } = useBrandTheme().pages.notifications
 
   useLoad(async () => {
@@ -38,13 +36,6 @@ export default function NotificationsScreen() {
     if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, update)
     else if (userId) await apiService.fetchUserNotifications(tenantId, userId, update)
   }, `${tenantId} ${userId}`)
-
-  const loadMore = async () => {
-    if (isLoadingMore.current || isGuest() || !tenantId || !userId) return
-    isLoadingMore.current = true
-    await apiService.fetchUserNotifications(tenantId, userId, update, nextOffset).catch(() => undefined)
-    isLoadingMore.current = false
-  }
 
   const follow = async ({ id, message }: Notification) => {
     if (tenantId && userId) {
@@ -93,7 +84,12 @@ export default function NotificationsScreen() {
                 onClose={act(remove, notification)}
               />
             ))}
-            <EndOfList hasMore={hasMoreNotifications} onReached={() => void loadMore()} />
+            {tenantId && userId && (
+              <EndOfList
+                hasMore={hasMoreNotifications}
+                load={() => apiService.fetchUserNotifications(tenantId, userId, update, nextOffset)}
+              />
+            )}
           </Box>
         ) : (
           <Box className="empty-list">
