@@ -1,4 +1,6 @@
 import { AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { trackDeviceFileError } from '#/api/errorReporting.ts'
+import { saveAndOpenFile } from '#/phone/files.ts'
 
 export const FileOperation = { download: 'download', upload: 'upload', update: 'update', delete: 'delete' } as const
 type FileOperation = (typeof FileOperation)[keyof typeof FileOperation]
@@ -7,4 +9,15 @@ type FileOperation = (typeof FileOperation)[keyof typeof FileOperation]
 export const trackFileOperation = (operation: FileOperation, names: string | string[] = [], label?: string) => {
   const extensions = [names].flat().map((name) => name.split('.').at(-1))
   trackEvent(AnalyticsCategory.operation, [...extensions, operation].join(' '), label)
+}
+
+/** Shows a file that the backend has sent. A phone that can't keep or show it reports that; nothing else happens. */
+export const openFile = async (data: Blob, name: string) => {
+  try {
+    await saveAndOpenFile(data, name)
+  } catch (error) {
+    console.error('Opening the file failed', error)
+    const { code, message } = error as { code?: string; message?: string }
+    trackDeviceFileError(Number(code) || 0, message ?? '')
+  }
 }

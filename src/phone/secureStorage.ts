@@ -1,5 +1,26 @@
-export const readSecure = async (key: string) => localStorage.getItem(key)
+import { isPhone } from '#/phone/platform.ts'
 
-export const writeSecure = async (key: string, value: string) => localStorage.setItem(key, value)
+/*
+ * The phone keeps these texts encrypted, under a key that no other app can use. A browser has only the page's own
+ * storage.
+ */
 
-export const removeSecure = async (key: string) => localStorage.removeItem(key)
+const loadStorage = () => import('@aparajita/capacitor-secure-storage')
+
+export const readSecure = async (name: string) => {
+  if (!isPhone) return localStorage.getItem(name)
+  const { SecureStorage } = await loadStorage()
+  return SecureStorage.getItem(name)
+}
+
+export const writeSecure = async (name: string, value: string) => {
+  if (!isPhone) return localStorage.setItem(name, value)
+  const { SecureStorage } = await loadStorage()
+  await SecureStorage.setItem(name, value)
+}
+
+export const removeSecure = async (name: string) => {
+  if (!isPhone) return localStorage.removeItem(name)
+  const { SecureStorage } = await loadStorage()
+  await SecureStorage.removeItem(name)
+}

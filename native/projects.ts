@@ -1,0 +1,47 @@
+import { execFileSync } from 'node:child_process'
+import { rmSync, writeFileSync } from 'node:fs'
+import { finishAndroid } from './android.ts'
+import { finishIos } from './ios.ts'
+import { type PhoneApp, readPhoneApp } from './settings.ts'
+
+const finish = { android: finishAndroid, ios: finishIos }
+export type Platform = keyof typeof finish
+export const platforms = Object.keys(finish) as Platform[]
+
+const configuration = ({ id, name, updateKey }: PhoneApp) => ({
+  appId: id,
+  appName: name,
+  webDir: 'dist',
+  plugins: {
+    // The phone itself sends the page's requests, so that the backend needn't know where the page comes from.
+    CapacitorHttp: { enabled: true },
+    // An update that doesn't report for duty in this time gives way to the version before.
+    LiveUpdate: { readyTimeout: 10_000, autoDeleteBundles: true, publicKey: updateKey },
+  },
+  // Xcode takes two packages of one folder name for the same.
+  experimental: { ios: { spm: { packageOptions: { '@capacitor-firebase/messaging': { symlink: true } } } } },
+})
+
+/** The tool that makes the projects needs a newer Node than the rest: it comes along where this one is older. */
+const node = `node-${process.platform === 'win32' ? 'win' : process.platform}-${process.arch}@24.24.0`
+const packages = ['@capacitor/cli@8.6.2', ...(Number(process.versions.node.split('.')[0]) < 22 ? [node] : [])]
+
+const run = (...command: string[]) => {
+  // Whoever runs this file may have set the mode of its own modules.
+  const { NODE_ENV: _, ...env } = process.env
+  execFileSync('npx', command, { env, stdio: 'inherit', shell: process.platform === 'win32' })
+}
+const capacitor = (...options: string[]) => run('-y', ...packages.flatMap((name) => ['-p', name]), 'cap', ...options)
+
+/** Builds the web files and makes the projects anew around them: nothing that was changed by hand stays. */
+export const makeProjects = async (wanted: Platform[], mode: string) => {
+  const app = readPhoneApp(mode)
+  run('--no-install', 'vite', 'build', '--mode', mode)
+  writeFileSync('capacitor.config.json', JSON.stringify(configuration(app), null, 2))
+  for (const platform of wanted) {
+    rmSync(platform, { recursive: true, force: true })
+    capacitor('add', platform)
+    await finish[platform](app)
+    console.info(`The ${platform} project of ${app.name}, ${app.id}, lies in ${platform}/.`)
+  }
+}

@@ -1,0 +1,66 @@
+import { loadEnv } from 'vite'
+import { type BuildSetting, buildSettings } from '../src/lib/buildSettings.ts'
+
+/** The app that each brand has in the stores, and the tenant whose pictures it wears. */
+const apps: Partial<Record<string, { name: string; id: string; tenantId: number }>> = {
+  halvex: { name: 'Halvex', id: 'com.halvex.lumo4', tenantId: 100 },
+  halvexus: { name: 'Halvex', id: 'com.halvex.us.lumo4', tenantId: 101 },
+  borund: { name: 'Borund', id: 'com.borund.lumo4', tenantId: 117 },
+  quillmar: { name: 'Quillmar', id: 'com.quillmar.lumo4', tenantId: 121 },
+  wextonfray: { name: 'Wexton Fray', id: 'com.wextonfray.lumo4', tenantId: 122 },
+  cremsor: { name: 'Cremsor', id: 'com.cremsor.lumo4', tenantId: 123 },
+  melvask: { name: 'Melvask', id: 'com.melvask.lumo4', tenantId: 124 },
+}
+
+export const android = {
+  minSdkVersion: 26,
+  permissions: [
+    'INTERNET',
+    'ACCESS_NETWORK_STATE',
+    'POST_NOTIFICATIONS',
+    'USE_BIOMETRIC',
+    'CAMERA',
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+  ],
+}
+
+export const ios = {
+  /** The oldest system on which the web files run. */
+  deploymentTarget: '16.4',
+  /** Shown when the app first asks. */
+  usage: {
+    NSCameraUsageDescription: 'Take a photo of yourself or of a document that your branch needs.',
+    NSPhotoLibraryUsageDescription: 'Choose a photo of yourself or of a document that your branch needs.',
+    NSPhotoLibraryAddUsageDescription: 'Keep a photo that you take in the app.',
+    NSLocationWhenInUseUsageDescription: 'Find jobs and branches near you, and check in where you work.',
+    NSFaceIDUsageDescription: 'Sign in by looking at your phone.',
+  },
+}
+
+const without = (value?: string) => value?.trim() || undefined
+
+/** What the two projects are made of: the settings above and those of the build. */
+export const readPhoneApp = (mode: string) => {
+  const build = loadEnv(mode, process.cwd(), [...buildSettings]) as Partial<Record<BuildSetting, string>>
+  const brand = (build.ENV_BRAND || 'halvex').toLowerCase()
+  const app = apps[brand]
+  if (!app) throw new Error(`There is no app for the brand ${brand}; native/settings.ts names them.`)
+  const environment = build.ENV_PREFIX || 'd'
+  const isProduction = environment === 'p'
+  const site = URL.parse(build.CANDIDATE_URL ?? '')
+  return {
+    ...app,
+    isProduction,
+    // The apps of different environments stand side by side on one phone.
+    id: isProduction ? app.id : `${app.id}.${environment}`,
+    name: (build.APP_NAME || app.name) + (isProduction ? '' : ` (${environment})`),
+    /** Links to this host open in the app. */
+    linkHost: site?.hostname,
+    /** The files that the push service gives for each project, and the key that signs updates of the web files. */
+    pushFiles: { android: without(process.env.PUSH_FILE_ANDROID), ios: without(process.env.PUSH_FILE_IOS) },
+    updateKey: without(process.env.UPDATE_PUBLIC_KEY),
+  }
+}
+
+export type PhoneApp = ReturnType<typeof readPhoneApp>

@@ -1,0 +1,34 @@
+import { registerPlugin } from '@capacitor/core'
+import type { FileOpenerPlugin } from '@capacitor-community/file-opener'
+import type { Directory, FilesystemPlugin } from '@capacitor/filesystem'
+import { DevicePlatform } from '#/lib/enumerations.ts'
+import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
+
+const filesystem = registerPlugin<FilesystemPlugin>('Filesystem')
+const opener = registerPlugin<FileOpenerPlugin>('FileOpener')
+
+/** Where other apps may read what this one has written. */
+const sharedFolder = () => (getDevicePlatform() === DevicePlatform.android ? 'EXTERNAL' : 'DOCUMENTS') as Directory
+
+const toBase64 = (data: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve((reader.result as string).split(',')[1] ?? '')
+    reader.onerror = () => reject(reader.error ?? new Error('The data can’t be read'))
+    reader.readAsDataURL(data)
+  })
+
+const download = (data: Blob, name: string) => {
+  const href = URL.createObjectURL(data)
+  Object.assign(document.createElement('a'), { href, download: name }).click()
+  // The browser reads the address only after the click.
+  setTimeout(() => URL.revokeObjectURL(href), 60_000)
+}
+
+/** Keeps a file on the phone and shows it in the app that reads its kind; a browser downloads it. */
+export const saveAndOpenFile = async (data: Blob, name: string) => {
+  if (!isPhone) return download(data, name)
+  const file = { path: name, data: await toBase64(data), directory: sharedFolder(), recursive: true }
+  const { uri } = await filesystem.writeFile(file)
+  await opener.open({ filePath: uri })
+}
