@@ -36,6 +36,16 @@ export const accountEndpoints: Endpoints = (api, facts) => {
   api.patch('/tenant/:tenantId/user/:userId', async (c) =>
     c.json(Object.assign(accountOf(c.req.param('userId')).user, await c.req.json<object>())),
   )
+  /** The enrolment of each phone on which the user signs in by fingerprint. */
+  const phoneTokens = new Map<string, string>()
+  api.patch('/tenant/:tenantId/user/:userId/token', async (c) => {
+    const { deviceId, token } = await c.req.json<{ deviceId: string; token: string }>()
+    phoneTokens.set(`${c.req.param('userId')} ${deviceId}`, token)
+    return c.json(true)
+  })
+  api.get('/tenant/:tenantId/user/:userId/:deviceId/token', (c) =>
+    c.json(phoneTokens.get(`${c.req.param('userId')} ${c.req.param('deviceId')}`) ?? ''),
+  )
   api.delete('/tenant/:tenantId/user/:userId', async (c) => {
     const account = accountOf(c.req.param('userId'))
     const { passwordPlain } = await c.req.json<{ passwordPlain?: string }>()

@@ -16,10 +16,16 @@ interface BrowserRequest {
 /** Outside pages open in a window of the app's own; a browser has none and opens them beside the app. */
 export const hasInAppBrowser = () => isPhone
 
+/** The window knows colours by their hexadecimal names only. */
+const hexOf = (color: string | boolean = '', usual = '') => {
+  const parts = /^rgba?\(([\d\s.]+,[\d\s.]+,[\d\s.]+)/.exec(String(color))?.[1]?.split(',')
+  return parts ? `#${parts.map((part) => Number(part).toString(16).padStart(2, '0')).join('')}` : String(color || usual)
+}
+
 const windowOptions = (url: string, options: BrowserRequest['options'] = {}): OpenWebViewOptions => ({
   url,
-  toolbarColor: String(options.toolbarcolor ?? '#ffffff'),
-  toolbarTextColor: String(options.closebuttoncolor ?? '#000000'),
+  toolbarColor: hexOf(options.toolbarcolor, '#ffffff'),
+  toolbarTextColor: hexOf(options.closebuttoncolor, '#000000'),
   clearCacheOnOpen: options.clearcache === 'yes',
   enableZoom: options.zoom !== 'no',
   enabledSafeBottomMargin: true,

@@ -1,0 +1,140 @@
+import { expect, type Page } from '@playwright/test'
+import { commonPassword } from '../backend/facts/accounts.ts'
+import { chooseTenant, test } from './backend.ts'
+import { onPhone } from './phone.ts'
+
+const route = (page: Page) => new URL(page.url()).hash.slice(1)
+const stored = (page: Page, name: string) => page.evaluate((name) => localStorage.getItem(name), name)
+
+/** Signs in with the app's own form: the tokens then lie where the phone keeps them. */
+const signInAs = async (page: Page, name: string) => {
+  await chooseTenant(page)
+  await page.addInitScript(() => localStorage.setItem('splashNews', 'user-1'))
+  await page.goto('/#/login')
+  await page.getByLabel('E-mail address').fill(`${name}@example.com`)
+  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+}
+
+const strongFinger = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 3 } }
+const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
+
+test('Android: the finger enrolled at sign-in opens the app, until another one is added', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'associate')
+  await expect.poll(() => route(page)).toBe('/account-settings/touch-id')
+  const [registration] = backend.callsTo(/^POST tenants\/100\/users\/u2\/notifications\/token/)
+  expect(JSON.parse(registration!.body!)).toEqual({ token: 'push-1', platform: 'android' })
+
+  await page.getByRole('switch').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect.poll(() => route(page)).toBe('/home')
+  const [enrolment] = backend.callsTo(/^PATCH .*user\/u2\/token/)
+  expect(JSON.parse(enrolment!.body!)).toEqual({ deviceId: 'phone-1', token: 'enrolled-1' })
+  expect(await stored(page, 'touchIdEnabled')).toBe('true')
+
+  await page.goto('/#/')
+  await page.reload()
+  await expect.poll(() => route(page)).toBe('/home')
+  expect(await phone.callsTo('BiometricKey.decrypt')).toMatchObject([
+    { keyName: 'com.halvex.lumo4/associate@example.com', token: 'enrolled-1' },
+  ])
+
+  await phone.answer('BiometricKey', 'decrypt', { code: 'KEY' })
+  await page.evaluate(() => (location.hash = '/'))
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(2)
+  expect(route(page)).toBe('/')
+})
+
+test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'ios', {
+    BiometricAuthNative: face,
+    FirebaseMessaging: { requestPermissions: { receive: 'denied' } },
+  })
+  await signInAs(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/account-settings/face-id')
+  expect(backend.callsTo(/notifications\/token/)).toEqual([])
+  await page.getByRole('switch').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect.poll(() => route(page)).toBe('/home')
+  expect(backend.callsTo(/^PATCH .*user\/u1\/token/)).toEqual([])
+
+  await phone.answer('BiometricKey', 'hasChanged', { hasChanged: true })
+  await page.evaluate(() => (location.hash = '/'))
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect.poll(() => phone.callsTo('BiometricKey.hasChanged')).toHaveLength(1)
+  expect(await phone.callsTo('BiometricAuthNative.internalAuthenticate')).toEqual([])
+  expect(route(page)).toBe('/')
+})
+
+test('tokens lie in the secure storage only', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await signInAs(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/home')
+  const [kept] = await phone.callsTo('SecureStorage.internalSetItem')
+  expect(kept?.data).toContain('"sub":"u1"')
+  expect(await stored(page, 'idToken')).toBeNull()
+  await page.reload()
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
+
+test('a tapped message and a link open their screens, and the keyboard makes room', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await chooseTenant(page)
+  await page.goto('/#/login')
+  await expect(page.getByLabel('E-mail address')).toBeVisible()
+  await phone.emit('Keyboard.keyboardDidShow')
+  await expect(page.locator('.feature #placeholder')).toHaveCSS('height', '240px')
+  await phone.emit('Keyboard.keyboardDidHide')
+  await expect(page.locator('#placeholder')).toHaveCount(0)
+
+  const message = { messageType: 'notification', goTo: '/notifications' }
+  await phone.emit('FirebaseMessaging.notificationReceived', { notification: { data: message } })
+  expect(route(page)).toBe('/login')
+  await phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data: message } })
+  await expect.poll(() => route(page)).toBe('/notifications')
+  await phone.emit('App.appUrlOpen', { url: 'https://app.example.com/password/reset#tenantId=100&code=u1' })
+  await expect.poll(() => route(page)).toBe('/password/reset?tenantId=100&code=u1')
+})
+
+test('outside pages open above the app in the brand’s colours', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await signInAs(page, 'linked')
+  await page.getByRole('link', { name: 'Open the menu' }).click()
+  await page.getByRole('button', { name: 'My information' }).click()
+  await page.getByRole('button', { name: 'Pay stubs' }).click()
+  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
+  const [options] = await phone.callsTo('InAppBrowser.openWebView')
+  expect(options).toMatchObject({ url: 'https://payroll.example.com/start?app=lumo4', toolbarColor: '#da291c' })
+  await phone.emit('InAppBrowser.browserPageLoaded', { id: 'window-1' })
+  const [script] = await phone.callsTo('InAppBrowser.executeScript')
+  expect(script?.code).toContain('cookieChoiceInfo')
+})
+
+test('the provider’s page waits out of sight, and leads back into the app', async ({ page, context }) => {
+  const phone = await onPhone(page, 'android')
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/#/')
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  const [prepared, ...more] = await phone.callsTo('InAppBrowser.openWebView')
+  expect(more).toEqual([])
+  expect(prepared).toMatchObject({ hidden: true })
+  await expect.poll(() => phone.callsTo('InAppBrowser.show')).toEqual([{ id: 'window-1' }])
+  await expect.poll(() => route(page)).toBe('/aadlogin/token')
+
+  // The window is another page, in which the app never runs: the phone reports its addresses.
+  const provider = await context.newPage()
+  await provider.route('**/*.js', (request) => request.abort())
+  await provider.goto(String(prepared!.url))
+  await provider.getByLabel('Email Address').fill('candidate@example.com')
+  await provider.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await provider.getByRole('button', { name: 'Sign in' }).click()
+  await provider.waitForURL('**/#/aadlogin/token?*')
+  const url = provider.url().replace('/#/aadlogin/token?', '/aadlogin/token#')
+  await phone.emit('InAppBrowser.urlChangeEvent', { id: 'window-1', url })
+  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
+  await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
+  await expect.poll(() => route(page)).toBe('/home')
+})

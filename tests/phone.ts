@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test'
+
+/** What each native method answers. An answer {code} is a failure. */
+type Answers = Record<string, Record<string, unknown>>
+
+/** A phone as it comes: every plugin that the app calls, with its methods. */
+const usual: Answers = {
+  App: { getInfo: { version: '1.0.0', id: 'com.halvex.lumo4' } },
+  StatusBar: { setOverlaysWebView: {} },
+  Keyboard: {},
+  Badge: { set: {} },
+  Device: { getId: { identifier: 'phone-1' } },
+  FirebaseMessaging: { requestPermissions: { receive: 'granted' }, getToken: { token: 'push-1' }, deleteToken: {} },
+  InAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {}, open: {} },
+  Filesystem: { writeFile: { uri: 'file:///shared/pay-stub.pdf' } },
+  FileOpener: { open: {} },
+  BiometricAuthNative: {
+    checkBiometry: { isAvailable: false, strongBiometryIsAvailable: false, biometryType: 0 },
+    internalAuthenticate: {},
+  },
+  BiometricKey: { encrypt: { token: 'enrolled-1' }, decrypt: {}, remember: {}, hasChanged: { hasChanged: false } },
+  SecureStorage: {
+    internalGetItem: {},
+    internalSetItem: {},
+    internalRemoveItem: {},
+    internalClearItemsWithPrefix: {},
+    internalGetPrefixedKeys: {},
+    setSynchronizeKeychain: {},
+  },
+}
+
+interface Call {
+  /** "Badge.set" */
+  method: string
+  options: Record<string, unknown>
+}
+
+interface FakePhone {
+  calls: Call[]
+  emit: (event: string, value: unknown) => void
+  answers: Answers
+}
+
+/** Runs in the page before any of its scripts: the plugins' own code finds a phone beneath it. */
+const install = ({ platform, answers }: { platform: string; answers: Answers }) => {
+  const listeners: Record<string, ((value: unknown) => void)[]> = {}
+  const phone: FakePhone = {
+    calls: [],
+    answers,
+    emit: (event, value) => {
+      for (const listener of listeners[event] ?? []) listener(value)
+    },
+  }
+  const failure = (code: string) => {
+    const { Exception } = (window as unknown as { Capacitor: { Exception: new (text: string, code: string) => Error } })
+      .Capacitor
+    return new Exception(`The phone says ${code}`, code)
+  }
+  /** What the phone keeps encrypted outlives the page. */
+  const vault: Record<string, (name: string, data: string) => unknown> = {
+    internalGetItem: (name) => ({ data: sessionStorage.getItem(`vault ${name}`) }),
+    internalSetItem: (name, data) => sessionStorage.setItem(`vault ${name}`, data),
+    internalRemoveItem: (name) => {
+      sessionStorage.removeItem(`vault ${name}`)
+      return { success: true }
+    },
+  }
+  const method = (name: string) => ({ name, rtype: 'promise' })
+  const callback = (name: string) => ({ name, rtype: 'callback' })
+  Object.assign(window, {
+    phone,
+    ...(platform === 'ios'
+      ? { webkit: { messageHandlers: { bridge: { postMessage: () => undefined } } } }
+      : { androidBridge: { postMessage: () => undefined } }),
+    Capacitor: {
+      PluginHeaders: Object.entries(answers).map(([name, methods]) => ({
+        name,
+        methods: [...Object.keys(methods).map(method), callback('addListener'), callback('removeListener')],
+      })),
+      nativePromise: async (plugin: string, name: string, options: Record<string, unknown> = {}) => {
+        phone.calls.push({ method: `${plugin}.${name}`, options })
+        if (plugin === 'SecureStorage') return vault[name]?.(options.prefixedKey as string, options.data as string)
+        const answer = phone.answers[plugin]?.[name] as { code?: string } | undefined
+        if (answer?.code) throw failure(answer.code)
+        return answer
+      },
+      nativeCallback: async (
+        plugin: string,
+        name: string,
+        { eventName }: { eventName: string },
+        listener: (value: unknown) => void,
+      ) => {
+        if (name === 'addListener') (listeners[`${plugin}.${eventName}`] ??= []).push(listener)
+        return eventName
+      },
+    },
+  })
+}
+
+declare global {
+  interface Window {
+    phone: FakePhone
+  }
+}
+
+/** Lets the page run on a phone whose plugins answer as told. */
+export const onPhone = async (page: Page, platform: 'android' | 'ios', special: Answers = {}) => {
+  const answers = Object.fromEntries(
+    Object.entries(usual).map(([plugin, methods]) => [plugin, { ...methods, ...special[plugin] }]),
+  )
+  await page.addInitScript(install, { platform, answers })
+  return {
+    /** Something happens on the phone: "Keyboard.keyboardDidShow". */
+    emit: (event: string, value: unknown = {}) =>
+      page.evaluate(([event, value]) => window.phone.emit(event as string, value), [event, value]),
+    /** The options of each call of a method so far. */
+    callsTo: (method: string) =>
+      page.evaluate(
+        (method) => window.phone.calls.filter((call) => call.method === method).map(({ options }) => options),
+        method,
+      ),
+    answer: (plugin: string, method: string, answer: unknown) =>
+      page.evaluate(
+        ([plugin, method, answer]) =>
+          Object.assign(window.phone.answers[plugin as string]!, { [method as string]: answer }),
+        [plugin, method, answer],
+      ),
+  }
+}
