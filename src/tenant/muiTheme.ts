@@ -18,6 +18,10 @@ const sameSteps = (main: string, contrastText: string) => ({ light: main, main, 
 const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiButton'] => {
   const { borderRadius, activeBorderColor, hover, outlinedSecondary, disabled, label } = designSystem.atoms.button
   const off = { '&.Mui-disabled': { backgroundColor: disabled.backgroundColor, color: disabled.color } }
+  // A touched button would keep this look after the finger has gone.
+  const pointedAt = {
+    '@media (hover: hover)': { '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color } },
+  }
   return {
     defaultProps: { fullWidth: true, disableElevation: true },
     styleOverrides: {
@@ -32,7 +36,7 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
         style: {
           color: colors.secondary,
           backgroundColor: activeBorderColor,
-          '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color },
+          ...pointedAt,
         },
       },
       {
@@ -40,7 +44,7 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
         style: {
           color: activeBorderColor,
           backgroundColor: colors.secondary,
-          '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color },
+          ...pointedAt,
         },
       },
       { props: { variant: 'outlined', color: 'secondary' }, style: outlinedSecondary },

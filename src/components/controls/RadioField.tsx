@@ -18,7 +18,9 @@ export function RadioField({
 }: FormFieldProps) {
   return (
     <FormControl component="fieldset" disabled={isDisabled} required={isRequired}>
-      <FormLabel component="legend">{label}</FormLabel>
+      <FormLabel component="legend" sx={{ '&.Mui-focused:not(.Mui-error)': { color: 'text.secondary' } }}>
+        {label}
+      </FormLabel>
       <RadioGroup id={id} name={name} value={value ?? ''} onChange={(event) => onChange?.(event)}>
         {selectOptions.map((option) => (
           <FormControlLabel

@@ -83,7 +83,13 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
             {text}
           </AppTypography>
           {isDone && subtitle && (
-            <AppTypography component="p" id={aJobTitle} variant={subtitleVariant} color={theme.textColor}>
+            <AppTypography
+              component="p"
+              id={aJobTitle}
+              variant={subtitleVariant}
+              color={theme.textColor}
+              sx={{ paddingTop: '0.75rem' }}
+            >
               {subtitle}
             </AppTypography>
           )}

@@ -32,6 +32,7 @@ function NamePicker({ screenName, member }: NamePickerProps) {
     >
       <TypeaheadList
         id={PageLocators[screenName].aSearch}
+        sx={{ paddingTop: '1.5rem' }}
         placeholder={t('search')}
         items={found.map(({ id, name }) => ({ key: id, value: name }))}
         minLengthToCallback={minLength}
