@@ -32,6 +32,8 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
   const [enrolment] = backend.callsTo(/^PATCH .*user\/u2\/token/)
   expect(JSON.parse(enrolment!.body!)).toEqual({ deviceId: 'phone-1', token: 'enrolled-1' })
   expect(await stored(page, 'touchIdEnabled')).toBe('true')
+  const unread = backend.facts.notifications.filter(({ userId }) => userId === 'u2').length
+  expect((await phone.callsTo('Badge.set')).at(-1)).toEqual({ count: unread })
 
   await page.goto('/#/')
   await page.reload()
@@ -137,4 +139,28 @@ test('the provider’s page waits out of sight, and leads back into the app', as
   await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
   await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
   await expect.poll(() => route(page)).toBe('/home')
+})
+
+const update = { bundleId: '2', url: 'https://updates.example.com/2.zip', checksum: 'c', signature: 's' }
+
+test('a guest gets an update for the next start', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'android')
+  backend.facts.update = update
+  await chooseTenant(page)
+  await page.goto('/#/')
+  await expect.poll(() => phone.callsTo('LiveUpdate.setNextBundle')).toEqual([{ bundleId: '2' }])
+  expect(await phone.callsTo('LiveUpdate.downloadBundle')).toEqual([update])
+  expect(await phone.callsTo('LiveUpdate.reload')).toEqual([])
+})
+
+test('a signed-in user is asked, signed out, and back in the new version', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'android')
+  await signInAs(page, 'candidate')
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  backend.facts.update = update
+  await page.reload()
+  await page.getByRole('button', { name: 'Install' }).click()
+  await expect.poll(() => phone.callsTo('LiveUpdate.reload')).toHaveLength(1)
+  expect(backend.callsTo(/logout/)).toHaveLength(1)
+  expect(await stored(page, 'role')).toBeNull()
 })

@@ -19,6 +19,14 @@ const usual: Answers = {
     internalAuthenticate: {},
   },
   BiometricKey: { encrypt: { token: 'enrolled-1' }, decrypt: {}, remember: {}, hasChanged: { hasChanged: false } },
+  LiveUpdate: {
+    ready: {},
+    getCurrentBundle: { bundleId: null },
+    getDownloadedBundles: { bundleIds: [] },
+    downloadBundle: {},
+    setNextBundle: {},
+    reload: {},
+  },
   SecureStorage: {
     internalGetItem: {},
     internalSetItem: {},

@@ -56,5 +56,6 @@ export const homeEndpoints: Endpoints = (api, facts) => {
       `<!doctype html><title>Daily Pay</title><p>${token === 'development' ? 'Welcome to daily pay.' : 'Unknown user.'}`,
     )
   })
+  api.get('/update', (c) => c.json(facts.update))
   api.get('/health', (c) => c.json({ status: 'ok', version: '1.0.0', service: 'Stand-in backend' }))
 }

@@ -15,6 +15,7 @@ import { onboardingFlows } from './onboardingFlows.ts'
 import { cities, countries, industries } from './places.ts'
 import { tenants } from './tenants.ts'
 import { timesheetDetails, timesheets } from './timesheets.ts'
+import { update } from './update.ts'
 
 const initial = {
   accounts,
@@ -39,6 +40,7 @@ const initial = {
   tenants,
   timesheetDetails,
   timesheets,
+  update,
 }
 
 /** All that the stand-in backend knows. */
