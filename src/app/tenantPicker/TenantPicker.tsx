@@ -37,12 +37,13 @@ const listStyle: SxProps<Theme> = ({ brand, palette }) => ({
     backgroundColor: '#fff',
     boxShadow: '0 1px 6px rgba(31, 36, 48, 0.16)',
     color: palette.text.primary,
+    fontSize: '1rem',
     fontWeight: 'bold',
     textDecoration: 'none',
     WebkitTouchCallout: 'none',
     '&:hover, &:active': { backgroundColor: '#f1f2f5' },
   },
-  '& a img': { borderRadius: 4, objectFit: 'cover', boxShadow: '0 0 0 1px rgba(0, 0, 0, 0.1)' },
+  '& a img': { borderRadius: '4px', objectFit: 'cover', boxShadow: '0 0 0 1px rgba(0, 0, 0, 0.1)' },
 })
 
 const header = { headerId: 'change-tenant', headerStatic: true, backBtn: true, backPath: '/account' }

@@ -42,6 +42,8 @@ export default function ForceUpdateScreen() {
         position: 'relative',
         minHeight: '100dvh',
         display: 'grid',
+        gridTemplateColumns: 'minmax(0, 24rem)',
+        justifyContent: 'center',
         alignContent: 'end',
         gap: '1rem',
         padding: '0 1.5rem 3rem',
