@@ -48,3 +48,17 @@ test('a record that is not found leaves the role as it was', async ({ page }) =>
   await expect(page.getByText('We could not match you')).toBeVisible()
   expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"candidate"')
 })
+
+test('whose address has changed signs in anew before linking', async ({ page }) => {
+  await signIn(page, 'candidate')
+  await page.route(/site-core\/account\/status/, (route) => route.fulfill({ json: { status: true } }))
+  await page.goto('/#/link-account')
+  await expect(page).toHaveURL(/#\/login$/)
+  await expect(page.getByRole('alert')).toContainText('Your e-mail address has changed')
+})
+
+test('a linked associate has nothing left to link', async ({ page }) => {
+  await signIn(page, 'linked')
+  await page.goto('/#/link-account')
+  await expect(page).toHaveURL(/#\/home$/)
+})
