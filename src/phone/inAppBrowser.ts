@@ -70,21 +70,25 @@ interface HiddenWindow {
 /** Prepares a page out of sight, in the one window kept for that. */
 export const openHiddenBrowser = async (address: string, { showWhenLoaded, onAddress, onExit }: HiddenWindow) => {
   await closeHiddenBrowser()
-  const { id } = (await plugin.openWebView({ url: address, hidden: true, visibleTitle: false })) as { id?: string }
-  hiddenWindow = id
+  // A quick page tells of itself before its window has said its name.
+  let id: string | undefined
+  const isOurs = (event: { id?: string }) => !id || event.id === id
   const handles = await Promise.all([
-    plugin.addListener('urlChangeEvent', (event) => event.id === id && onAddress?.(event.url)),
+    plugin.addListener('urlChangeEvent', (event) => isOurs(event) && onAddress?.(event.url)),
     plugin.addListener('browserPageLoaded', (event) => {
-      if (showWhenLoaded && event.id === id) void plugin.show({ id })
+      if (showWhenLoaded && isOurs(event)) void plugin.show({ id: event.id })
     }),
     plugin.addListener('closeEvent', (event) => {
-      if (event.id !== id) return
+      if (!isOurs(event)) return
       for (const handle of handles) void handle.remove()
       if (hiddenWindow !== id) return
       hiddenWindow = undefined
       onExit?.()
     }),
   ])
+  const opened = (await plugin.openWebView({ url: address, hidden: true, visibleTitle: false })) as { id?: string }
+  id = opened.id
+  hiddenWindow = id
 }
 
 const showDelay = 300
