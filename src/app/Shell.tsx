@@ -1,15 +1,14 @@
 import { Suspense, useEffect } from 'react'
 import { useLocation } from 'react-router'
 import { trackPageView } from '#/api/analytics.ts'
-import { initTelemetry } from '#/api/telemetry.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
 import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
 import { rows } from '#/app/routes/routes.tsx'
-import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { loadAnimations } from '#/components/icons/animation/bundle.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
+import { confirmStart } from '#/phone/liveUpdate.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** What surrounds every screen. */
@@ -35,8 +34,7 @@ function FirstScreenShown() {
   useOnce(() => {
     // The page's splash picture ends on this.
     document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
-    initTelemetry()
-    void startUpdates()
+    confirmStart().catch((error: unknown) => console.error('Confirming the start failed', error))
     // Still icons do until then.
     setTimeout(() => void loadAnimations(), 2000)
   })

@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { Provider } from 'react-redux'
 import { AppRouter } from '#/app/AppRouter.tsx'
 import { ErrorPage } from '#/app/ErrorBoundary.tsx'
-import { preloadFirstScreen } from '#/app/routes/routes.tsx'
+import { openAtHome, preloadFirstScreen } from '#/app/routes/routes.tsx'
 import { Shell } from '#/app/Shell.tsx'
 import { ToastHost } from '#/app/toasts/ToastHost.tsx'
 import { store } from '#/store/store.ts'
@@ -29,6 +29,7 @@ const firstScreen = preloadFirstScreen()
 
 export const drawApp = async () => {
   await firstScreen
+  openAtHome()
   draw(
     <>
       <ToastHost />

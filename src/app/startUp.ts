@@ -1,12 +1,14 @@
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/analytics.ts'
 import { installErrorHandler } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { initTelemetry } from '#/api/telemetry.ts'
 import { loadBundle } from '#/app/bundles.ts'
 import { addTenantToHead } from '#/app/head.ts'
 import { openLink, openMessage } from '#/app/incoming.ts'
 import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
 import { registerServiceWorker } from '#/app/serviceWorker.ts'
 import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
+import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { initI18n } from '#/i18n/setUp.ts'
 import { onLink } from '#/phone/links.ts'
@@ -34,6 +36,7 @@ export const startUp = async () => {
     listenToPhone()
     await tokens
     await loadInitialData(current)
+    void startUpdates()
     await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
     await (await screens).drawApp()
     await checkForceUpdate(current.tenantId)
@@ -60,6 +63,7 @@ const wearBrand = ({ tenantId, tenantAlias, tenantName, isDefault }: ResolvedTen
   setStoredTenantId(tenantId)
   setStoredTenantAlias(tenantAlias)
   initAnalytics()
+  initTelemetry()
   installErrorHandler()
   store.dispatch(tenant.actions.setTenant({ tenantId, tenantAlias, tenantName }))
   store.dispatch(tenant.actions.setAppConfigTheme({ theme: { fonts: brandThemeOf(tenantId).fonts } }))

@@ -18,12 +18,16 @@ export interface RemotePackage {
 /** The version of the web content that runs, or nothing for the one that came with the app. */
 export const getCurrentPackage = async () => (isPhone ? (await plugin.getCurrentBundle()).bundleId : null)
 
+/** Says that this version has started well; without that word the phone returns to the one before. */
+export const confirmStart = async () => {
+  if (isPhone) await plugin.ready()
+}
+
 /** Asks the update server for a newer version. A browser, and a build without that server, are always up to date. */
 export const checkForUpdate = async (): Promise<RemotePackage | undefined> => {
   if (!isPhone || !Environment.updateServer) return undefined
-  // This version has started well: else the phone returns to the one before.
-  await plugin.ready()
-  const reply = await fetch(Environment.updateServer)
+  // The home page waits for the answer.
+  const reply = await fetch(Environment.updateServer, { signal: AbortSignal.timeout(5000) })
   if (!reply.ok) throw new Error(`The update server answered ${reply.status}`)
   const remote = (await reply.json()) as RemotePackage
   return remote.bundleId === (await getCurrentPackage()) ? undefined : remote

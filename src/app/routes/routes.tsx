@@ -5,6 +5,8 @@ import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import type { RouteRow } from '#/components/RouteTable.tsx'
+import { isGuest } from '#/store/roles.ts'
+import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
@@ -66,9 +68,18 @@ export const rows: RouteRow[] = [
   { path: '/', exact: true, screen: StartScreen, guard: hasChosenTenant, fallback: TenantPicker },
 ]
 
-/** Fetches the bundle of the screen on which the app opens, while the start-up waits for its data. */
+const startRoute = '/'
+
+/** A signed-in user has no use for the start page, unless it must recognise them first. */
+const isExpectedHome = () => [startRoute, ''].includes(currentRoute()) && !isGuest() && !isTouchIdEnabled()
+
+export const openAtHome = () => {
+  if (isExpectedHome()) window.history.replaceState(null, '', '#/home')
+}
+
+/** Fetches the bundle of the screen on which the app will open, while the start-up waits for its data. */
 export const preloadFirstScreen = async () => {
-  const route = currentRoute() || '/'
+  const route = isExpectedHome() ? '/home' : currentRoute() || startRoute
   const row = rows.find(({ path, exact = false }) => matchPath({ path, end: exact }, route))
   const passes = !row?.guard || row.guard(store.getState())
   await (passes ? row?.screen : row.fallback)?.preload?.()
