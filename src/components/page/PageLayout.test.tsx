@@ -133,13 +133,13 @@ test.each([
   { who: 'a guest', role: undefined, asks: 0 },
   { who: 'a user', role: RoleName.Candidate, asks: 1 },
   { who: 'a user without the icon', role: RoleName.Candidate, notificationIcon: false, asks: 0 },
-  { who: 'a user who asked 9.9 minutes ago', role: RoleName.Candidate, asked: minutesAgo(9.9), asks: 0 },
-  { who: 'a user who asked 10 minutes ago', role: RoleName.Candidate, asked: minutesAgo(10), asks: 1 },
+  { who: 'a user who asked 9 minutes ago', role: RoleName.Candidate, asked: 9, asks: 0 },
+  { who: 'a user who asked 10 minutes ago', role: RoleName.Candidate, asked: 10, asks: 1 },
 ])('$who asks for notifications $asks times', async ({ role, notificationIcon = true, asked, asks }) => {
   const session = { user: { id: 'u1' }, token: { tenantId: 100 }, userProfile: {} } as unknown as Session
   store.dispatch(auth.actions.auth(role && session))
   if (role) setStoredRole(role)
-  if (asked) writeJson('notificationCooldown', asked)
+  if (asked) writeJson('notificationCooldown', minutesAgo(asked))
   const fetch = vi
     .spyOn(apiService, 'fetchUserNotifications')
     .mockResolvedValue({ notifications: [], total: 0 } as never)
