@@ -3,7 +3,7 @@ import { useLocation } from 'react-router'
 import { trackPageView } from '#/api/analytics.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
 import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
-import { rows } from '#/app/routes/routes.tsx'
+import { preloadNextScreens, rows } from '#/app/routes/routes.tsx'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { loadAnimations } from '#/components/icons/animation/bundle.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -35,8 +35,10 @@ function FirstScreenShown() {
     // The page's splash picture ends on this.
     document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
     confirmStart().catch((error: unknown) => console.error('Confirming the start failed', error))
-    // Still icons do until then.
-    setTimeout(() => void loadAnimations(), 2000)
+    setTimeout(() => {
+      void loadAnimations()
+      preloadNextScreens()
+    }, 2000)
   })
   return null
 }

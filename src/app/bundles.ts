@@ -21,6 +21,16 @@ export const loadBundle = async <Module>(load: () => Promise<Module>) => {
 /** A screen in a bundle of its own, fetched when it is first shown, or ahead of that by `preload`. */
 export const lazyScreen = <Props>(load: () => Promise<{ default: ComponentType<Props> }>) => {
   let loading: Promise<{ default: ComponentType<Props> }> | undefined
-  const preload = () => (loading ??= loadBundle(load))
-  return Object.assign(lazy(preload), { preload })
+  const preload = async () => {
+    try {
+      return await (loading ??= load())
+    } catch (error) {
+      loading = undefined
+      throw error
+    }
+  }
+  return Object.assign(
+    lazy(() => loadBundle(preload)),
+    { preload },
+  )
 }

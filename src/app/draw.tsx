@@ -25,7 +25,8 @@ const draw = (page: ReactNode) =>
     ),
   )
 
-const firstScreen = preloadFirstScreen()
+// What fails here fails again when the screen is drawn, and is dealt with there.
+const firstScreen = preloadFirstScreen().catch(() => undefined)
 
 export const drawApp = async () => {
   await firstScreen

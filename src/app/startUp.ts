@@ -90,7 +90,7 @@ const loadInitialData = async ({ tenantId, isDefault }: ResolvedTenant) => {
   if (!session) await continueAsGuest(tenantId)
   const localization = store.getState().featureConfiguration.localization ?? {}
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
-  const firstTexts = isDefault ? ['change-tenant'] : ['home']
+  const firstTexts = isDefault ? ['change-tenant'] : ['home', 'login']
   await initI18n(language, localization, firstTexts).catch(logged('Error setting up localization'))
   trackPageView()
   registerServiceWorker()

@@ -84,3 +84,10 @@ export const preloadFirstScreen = async () => {
   const passes = !row?.guard || row.guard(store.getState())
   await (passes ? row?.screen : row.fallback)?.preload?.()
 }
+
+const usualNext = ['/home', '/mega-menu', '/login']
+
+/** Fetches what users mostly open next, while they look at the first screen. */
+export const preloadNextScreens = () => {
+  for (const { path, screen } of rows) if (usualNext.includes(path)) screen.preload?.().catch(() => undefined)
+}
