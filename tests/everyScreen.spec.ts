@@ -37,6 +37,8 @@ for (const [visitor, routes] of Object.entries(visits))
       page.on('pageerror', ({ message }) => faults.push(message))
       if (visitor === 'guest') await chooseTenant(page)
       else if (visitor !== 'nobody') await signIn(page, visitor)
+      // What is still fading in has no colours to judge.
+      await page.emulateMedia({ reducedMotion: 'reduce' })
       await page.goto(`/#${route}`)
       await page.waitForLoadState('networkidle')
       await expect(page.locator('#root')).toContainText(/\w/)

@@ -1,4 +1,5 @@
 import type { ChangeEvent } from 'react'
+import { flushSync } from 'react-dom'
 import type { FieldState, FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { specialCharactersPattern } from '#/lib/addresses.ts'
 
@@ -34,7 +35,8 @@ const maskedField = ({ strange, format, replacement, isCapital }: Mask): Partial
       if (right === typed) return
       const { target } = event as ChangeEvent<HTMLInputElement>
       const before = clean(typed.slice(0, target.selectionStart ?? typed.length)).length
-      form.setFieldValue(field.name, right)
+      // The next key may come at once: it must meet the new text, with the caret in its place.
+      flushSync(() => form.setFieldValue(field.name, right))
       keepCaret(target, right, before, clean)
     },
   }
@@ -45,7 +47,7 @@ const keepCaret = (input: HTMLInputElement, text: string, before: number, clean:
   if (input.selectionStart === null) return
   let place = 0
   while (clean(text.slice(0, place)).length < before) place++
-  requestAnimationFrame(() => input.setSelectionRange(place, place))
+  input.setSelectionRange(place, place)
 }
 
 export const phoneField = (phoneFormat?: string) => ({
