@@ -9,6 +9,8 @@ import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { TitledNavigationList } from '#/components/lists/TitledNavigationList.tsx'
+import { RouterLinkButton } from '#/components/links/RouterLinkButton.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -17,7 +19,9 @@ const nothing = () => undefined
 
 export function FrameSamples() {
   const [open, setOpen] = useState<'question' | 'panel'>()
-  const { hintButton } = useBrandTheme().designSystem.organisms
+  const { atoms, organisms } = useBrandTheme().designSystem
+  const { color: fontColor, textDecoration } = atoms.linkButton.version[0]!
+  const linkStyle = { fontColor, textDecoration }
   const close = () => setOpen(undefined)
   return (
     <>
@@ -63,7 +67,7 @@ export function FrameSamples() {
             modalTitle="Your branch"
             modalDescription="Choose the one nearest to you."
             modalButtonLabel="OK"
-            themeProps={hintButton}
+            themeProps={organisms.hintButton}
           />
         </Box>
         <ConfirmDialog
@@ -76,6 +80,16 @@ export function FrameSamples() {
         <FullScreenModal isOpen={open === 'panel'} title="Welcome" onCloseModal={close} height="auto">
           <p style={{ padding: '0 1.5rem' }}>Everything about your next job, in one place.</p>
         </FullScreenModal>
+      </Sample>
+      <Sample title="Texts and links">
+        {(['h1', 'h2', 'h3', 'h4', 'h5', 'subtitle1', 'subtitle2', 'body1', 'body2', 'caption'] as const).map(
+          (variant) => (
+            <AppTypography key={variant} component="p" variant={variant}>
+              {variant}: find work that suits you
+            </AppTypography>
+          ),
+        )}
+        <RouterLinkButton label="A link in the brand's colour" navTo="/" {...linkStyle} />
       </Sample>
       <Sample title="Progress">
         <CircularProgressRing progressPercentage={65} progressText="65 %" />

@@ -27,7 +27,7 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
   const { t } = useTranslation('common')
   const { cancel, cancelPath, closeBtn, closeBtnColor, closeClickHandler } = header
   return (
-    <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'flex-end', gap: '0.25rem' }}>
+    <Box sx={{ display: 'flex', alignItems: 'center', gap: '0.25rem', marginLeft: 'auto' }}>
       {cancel && (
         <Button
           {...(cancelPath && { component: Link, to: cancelPath })}

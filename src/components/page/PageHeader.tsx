@@ -16,7 +16,7 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const topSpace = hasBottomSafeArea() ? '2em' : '1.5em'
 
-const line = { display: 'flex', alignItems: 'center', gap: '1.5rem', width: '100%', margin: 'auto' }
+const line = { display: 'flex', alignItems: 'center', gap: '1rem', width: '100%', margin: 'auto' }
 /** In line with the page's content. */
 const besideContent = { maxWidth: '58rem', padding: { md: '0 3rem' } }
 
@@ -71,7 +71,6 @@ export function PageHeader(header: HeaderProps) {
         <Box sx={{ ...line, ...(hasMenu ? { maxWidth: '72rem' } : besideContent) }}>
           {back}
           {hasMenu ? <HeaderMenu /> : title}
-          <Box sx={{ flex: 1 }} />
           {actions}
         </Box>
       ) : (

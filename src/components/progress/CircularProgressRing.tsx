@@ -20,7 +20,7 @@ export function CircularProgressRing(props: CircularProgressRingProps) {
   const over = { position: 'absolute', top: `calc(50% - ${size / 2}px)` }
   return (
     <Box sx={{ position: 'relative', width: size, height: size, ...(!progressText && over) }}>
-      <svg width={size} height={size} aria-label={`${progressPercentage}%`}>
+      <svg width={size} height={size} role="img" aria-label={`${progressPercentage}%`}>
         <circle {...ring} stroke={circularBackgroundColor} strokeDasharray={progressText && '6.2 1.5'} />
         {progressPercentage > 0 && (
           <circle
