@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
+import { onPhone } from './phone.ts'
 
 const stored = (page: Page) => page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
@@ -20,6 +21,23 @@ test('the first start offers the countries; a choice restarts the app in that br
   await page.reload()
   await expect(brand(page, 101)).toContainText(/\w/)
   expect(backend.callsTo(/^GET i18n/), 'the texts are on the phone').toHaveLength(texts)
+})
+
+test('a new version of the texts replaces those on the phone', async ({ page, backend }) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'Localization')!
+  Object.assign(config, { i18nVersion: '1' })
+  await chooseTenant(page)
+  const common = () => backend.callsTo(/^GET i18n\/en-US\/common/).length
+  for (const { version, fetched } of [
+    { version: '1', fetched: 1 },
+    { version: '1', fetched: 1 },
+    { version: '2', fetched: 2 },
+  ]) {
+    Object.assign(config, { i18nVersion: version })
+    await page.goto('/')
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+    expect(common(), version).toBe(fetched)
+  }
 })
 
 test('a restored session asks for user, profile and features, and opens the screen', async ({ page, backend }) => {
@@ -54,6 +72,20 @@ test('a user who is gone starts as a guest, with the features of one', async ({ 
   await expect(brand(page, 100)).toContainText(/\w/)
   expect(await stored(page)).not.toHaveProperty('idToken')
   expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/)).toHaveLength(1)
+})
+
+test('a deleted account is confirmed on the next start, once', async ({ page }) => {
+  await chooseTenant(page)
+  await page.addInitScript(() => {
+    if (!localStorage.getItem('tenantAlias'))
+      localStorage.setItem('hasAccountDeletedMessage', 'Fait : compte supprimé.')
+  })
+  await page.goto('/')
+  const message = page.getByRole('alert').filter({ hasText: 'Fait : compte supprimé.' })
+  await expect(message).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(message).toHaveCount(0)
 })
 
 test('a first start without network says so, and its button starts again', async ({ page }) => {
@@ -138,4 +170,16 @@ test('an app left alone signs its user out and says goodbye', async ({ page, bac
   await expect(page).toHaveURL(/#\/$/)
   expect(await stored(page)).not.toHaveProperty('idToken')
   expect(await page.evaluate(() => history.state)).toMatchObject({ usr: { showExpiredSessionDialog: true } })
+})
+
+test('an app that the backend finds too old leads to the store', async ({ page, backend }) => {
+  backend.facts.tenants.find(({ id }) => id === 100)!.latestVersion = '2.10.0'
+  const phone = await onPhone(page, 'android', {
+    App: { getInfo: { version: '2.9.12', id: 'com.example.lumo4.t100' } },
+  })
+  await chooseTenant(page)
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Update' }).click()
+  const store = { url: 'https://play.google.com/store/apps/details?id=com.example.lumo4.t100' }
+  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toMatchObject([store])
 })

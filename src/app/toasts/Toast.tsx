@@ -7,9 +7,10 @@ import { useTranslation } from 'react-i18next'
 import { useDragAway } from '#/app/toasts/useDragAway.ts'
 import type { ToastMessage } from '#/store/slices/toastr.ts'
 
+/** Both colours stand out from the pages of every brand, the red ones too. */
 const kinds = {
-  error: { severity: 'error', duration: 5000, colors: { backgroundColor: '#b3261e', color: '#fff' } },
-  success: { severity: 'success', duration: 1000, colors: { backgroundColor: '#2fcb77', color: '#000' } },
+  error: { severity: 'error', duration: 5000, backgroundColor: '#ffc43d' },
+  success: { severity: 'success', duration: 1000, backgroundColor: '#2fcb77' },
 } as const
 
 export type ToastKind = keyof typeof kinds
@@ -29,18 +30,18 @@ export function Toast({ kind, message, onGone }: ToastProps) {
   const [isOpen, setOpen] = useState(true)
   const close = () => setOpen(false)
   const drag = useDragAway(close)
-  const { severity, duration, colors } = kinds[kind]
+  const { severity, duration, backgroundColor } = kinds[kind]
   return (
     <Snackbar
       open={isOpen}
       id={`lumo4-${kind}-message`}
       autoHideDuration={duration}
       onClose={(_event, reason) => reason !== 'clickaway' && close()}
-      anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
       slots={{ transition: Fade }}
       slotProps={{ transition: { onExited: onGone } }}
       transitionDuration={{ enter: 300, exit: 1000 }}
-      sx={{ top: 'calc(2.5em + env(safe-area-inset-top)) !important' }}
+      // The host has the place.
+      sx={{ position: 'static', transform: 'none', pointerEvents: 'auto' }}
     >
       <Alert
         {...drag}
@@ -49,7 +50,7 @@ export function Toast({ kind, message, onGone }: ToastProps) {
         onClick={close}
         onClose={kind === 'error' ? close : undefined}
         closeText={t('close')}
-        sx={{ width: '100%', cursor: 'pointer', touchAction: 'pan-y', ...colors }}
+        sx={{ width: '100%', cursor: 'pointer', touchAction: 'pan-y', boxShadow: 4, backgroundColor, color: '#000' }}
       >
         <Typography variant="caption" component="p" sx={{ fontWeight: 700 }}>
           {textOf(message.title)}

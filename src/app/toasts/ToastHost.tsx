@@ -1,7 +1,20 @@
+import Box from '@mui/material/Box'
 import { useEffect, useState } from 'react'
 import { Toast, type ToastKind } from '#/app/toasts/Toast.tsx'
 import { type ToastMessage, toastr } from '#/store/slices/toastr.ts'
 import { store } from '#/store/store.ts'
+
+const place = {
+  position: 'fixed',
+  top: 'calc(2.5em + env(safe-area-inset-top))',
+  left: '1rem',
+  right: '1rem',
+  zIndex: 'snackbar',
+  display: 'grid',
+  justifyItems: 'center',
+  gap: '0.5rem',
+  pointerEvents: 'none',
+}
 
 /** Takes what lies in the mailbox. An error goes first, and a message without a title is no message. */
 const takeMessages = (): Partial<Record<ToastKind, ToastMessage>> => {
@@ -30,8 +43,12 @@ export function ToastHost() {
 
   const remove = (kind: ToastKind) => setShown(({ [kind]: _gone, ...others }) => others)
 
-  return (['error', 'success'] as const).map((kind) => {
-    const message = shown[kind]
-    return message && <Toast key={kind} kind={kind} message={message} onGone={() => remove(kind)} />
-  })
+  return (
+    <Box sx={place}>
+      {(['error', 'success'] as const).map((kind) => {
+        const message = shown[kind]
+        return message && <Toast key={kind} kind={kind} message={message} onGone={() => remove(kind)} />
+      })}
+    </Box>
+  )
 }

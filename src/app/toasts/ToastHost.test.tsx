@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { ToastHost } from '#/app/toasts/ToastHost.tsx'
+import { toastr } from '#/store/slices/toastr.ts'
+import { store } from '#/store/store.ts'
+import { renderInApp } from '../../../tests/renderInApp.tsx'
+
+const { showError, showSuccess } = toastr.actions
+const raise = (kind: typeof showError | typeof showSuccess, title: string, message = '') =>
+  store.dispatch(kind({ title, message }))
+
+test('shows one toast of a kind at a time, as written, and empties the mailbox', async () => {
+  raise(showSuccess, 'Saved: all of it.')
+  const screen = await renderInApp(<ToastHost />)
+  await expect.element(screen.getByText('Saved: all of it.')).toBeVisible()
+  raise(showError, 'First', 'Please try again.')
+  raise(showError, 'Second')
+  raise(showError, '', 'without a title')
+  await expect.element(screen.getByText('First')).toBeVisible()
+  await expect.element(screen.getByText('Please try again.')).toBeVisible()
+  expect(screen.getByRole('alert').all()).toHaveLength(2)
+  expect(store.getState().toastr).toEqual({ error: { title: '', message: '' }, success: { title: '', message: '' } })
+  await screen.getByText('First').click()
+  await expect.element(screen.getByText('First')).not.toBeInTheDocument()
+  raise(showError, 'Third')
+  await expect.element(screen.getByText('Third')).toBeVisible()
+})

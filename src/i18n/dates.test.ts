@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { formatRelativeDate, getDateFormat, splitBookingsByDay } from '#/i18n/dates.ts'
+
+const entries = new Map<string, string>()
+const remember = (config: object) => entries.set('i18nConfig', JSON.stringify(config))
+
+beforeEach(() => {
+  vi.stubGlobal('localStorage', { getItem: (key: string) => entries.get(key) ?? null })
+  vi.useFakeTimers({ now: new Date(2026, 11, 22, 12) })
+})
+afterEach(() => {
+  entries.clear()
+  vi.useRealTimers()
+})
+
+test.each([
+  { config: {}, format: 'DD MMM YYYY' },
+  {
+    config: { language: 'fr-CA', featureConfigLanguages: [{ code: 'fr-CA', dateFormat: 'YYYY-MM-DD' }] },
+    format: 'YYYY-MM-DD',
+  },
+  { config: { language: 'fr-CA', featureConfigLanguages: [{ code: 'fr-CA' }] }, format: 'DD MMM YYYY' },
+])('the date pattern of $config', ({ config, format }) => {
+  remember(config)
+  expect(getDateFormat()).toBe(format)
+})
+
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000)
+
+test.each([
+  { hours: 1, text: 'today' },
+  { hours: 36, text: 'other' },
+  { hours: 49, text: '20 Dec 2026' },
+  { hours: -2, text: 'other' },
+])('a date $hours hours ago reads "$text"', ({ hours, text }) => {
+  const translate = (key: string, values?: object) => (values ? (values as { date: string }).date : key)
+  expect(formatRelativeDate(hoursAgo(hours), 'posted', 'today', translate, 'other')).toBe(text)
+})
+
+test('a booking is over the day after its last one, and begins on its first', () => {
+  const [endsToday, endedYesterday, beginsTomorrow, isOpen] = [
+    { checkIn: '2026-12-01', checkOut: '2026-12-22' },
+    { checkIn: '2026-12-01', checkOut: '2026-12-21' },
+    { checkIn: '2026-12-23' },
+    { checkIn: '2026-12-22', checkOut: null },
+  ]
+  expect(splitBookingsByDay([endsToday, endedYesterday, beginsTomorrow, isOpen])).toEqual({
+    past: [endedYesterday],
+    current: [endsToday, isOpen],
+    upcoming: [beginsTomorrow],
+  })
+  expect(splitBookingsByDay()).toEqual({ past: [], current: [], upcoming: [] })
+})
