@@ -23,6 +23,22 @@ test('the first start offers the countries; a choice restarts the app in that br
   expect(backend.callsTo(/^GET i18n/), 'the texts are on the phone').toHaveLength(texts)
 })
 
+test('a signed-in user confirms a change of country, which signs them out', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/account-settings/change-country-region')
+  const spain = page.getByRole('link', { name: 'Spain' })
+  await spain.click()
+  await page.getByRole('button', { name: 'Stay here' }).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page.getByRole('link', { name: 'Canada' }), 'the present one').toHaveCount(0)
+  expect(backend.callsTo(/logout/)).toHaveLength(0)
+  await spain.click()
+  await page.getByRole('button', { name: 'Change' }).click()
+  await expect(brand(page, 174)).toBeVisible()
+  expect(backend.callsTo(/logout/)).toHaveLength(1)
+  expect(await stored(page)).not.toHaveProperty('role')
+})
+
 test('a new version of the texts replaces those on the phone', async ({ page, backend }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'Localization')!
   Object.assign(config, { i18nVersion: '1' })

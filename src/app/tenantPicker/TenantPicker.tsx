@@ -67,6 +67,7 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
     <PageLayout
       header={isSignedIn ? header : undefined}
       sx={{ background: { xs: background, md: background }, color: tenantsToDisplay && '#fff' }}
+      style={{ background: 'none' }}
     >
       <Box
         className="feature feature-change-tenant"
