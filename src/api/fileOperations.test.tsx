@@ -9,7 +9,7 @@ vi.mock('@capacitor/core', () => ({
 
 test('a file from the backend is kept where other apps can read it, and shown', async () => {
   plugin.writeFile.mockResolvedValue({ uri: 'file:///shared/stub.pdf' })
-  await openFile(new Blob(['pay']), 'stub.pdf')
+  await openFile(new Blob(['pay']), '../../databases/stub.pdf')
   expect(plugin.writeFile).toHaveBeenCalledWith(
     expect.objectContaining({ path: 'stub.pdf', data: btoa('pay'), directory: 'EXTERNAL' }),
   )

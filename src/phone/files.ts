@@ -27,8 +27,10 @@ const download = (data: Blob, name: string) => {
 
 /** Keeps a file on the phone and shows it in the app that reads its kind; a browser downloads it. */
 export const saveAndOpenFile = async (data: Blob, name: string) => {
-  if (!isPhone) return download(data, name)
-  const file = { path: name, data: await toBase64(data), directory: sharedFolder(), recursive: true }
+  // A document's name comes from whoever has sent it: as a path it could write over other files.
+  const fileName = name.split(/[/\\]/).at(-1) || 'document'
+  if (!isPhone) return download(data, fileName)
+  const file = { path: fileName, data: await toBase64(data), directory: sharedFolder(), recursive: true }
   const { uri } = await filesystem.writeFile(file)
   await opener.open({ filePath: uri })
 }
