@@ -61,8 +61,8 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
           sx={{
             display: 'grid',
             gridTemplateColumns: '1fr 1fr',
-            '& > *': { borderTop: '1px solid #e4e6eb' },
-            '& > :nth-of-type(even)': { borderLeft: '1px solid #e4e6eb' },
+            '&& > *': { borderTop: '1px solid #e4e6eb' },
+            '&& > :nth-of-type(even)': { borderLeft: '1px solid #e4e6eb' },
           }}
         >
           {offered.map((name) => (
@@ -88,6 +88,8 @@ function ActionTile({ label, icon, run }: { label: string; icon?: IconKey; run?:
       sx={{
         minHeight: 64,
         '& path': { stroke: 'currentColor', fill: 'currentColor' },
+        // The hands of the clock.
+        '& rect': { fill: 'currentColor' },
         '&.Mui-disabled': { opacity: 0.4 },
       }}
     >
