@@ -3,7 +3,7 @@ import { useLocation } from 'react-router'
 import { trackPageView } from '#/api/analytics.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
 import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
-import { preloadNextScreens, rows } from '#/app/routes/routes.tsx'
+import { findRow, preloadNextScreens } from '#/app/routes/routes.tsx'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { loadAnimations } from '#/components/icons/animation/bundle.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -14,6 +14,7 @@ import { useAppSelector } from '#/store/store.ts'
 /** What surrounds every screen. */
 export function Shell() {
   const { pathname } = useLocation()
+  const row = findRow(pathname)
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   useEffect(trackPageView, [pathname])
   return (
@@ -21,7 +22,7 @@ export function Shell() {
       <IdleWatcher />
       <ErrorBoundary>
         <Suspense fallback={<LoadingIndicator />}>
-          <RouteTable rows={rows} />
+          {row && <RouteTable rows={[row]} />}
           <FirstScreenShown />
         </Suspense>
       </ErrorBoundary>

@@ -9,10 +9,18 @@ export interface RouteRow extends Refusal {
   guard?: Guard
 }
 
+/** Whether the address is the row's, as far as its path goes; a segment with a colon fits any. */
+export const leadsTo = ({ path, exact }: RouteRow, pathname: string) => {
+  const [wanted, given] = [path.split('/'), pathname.split('/')]
+  const fits = wanted.every((segment, index) => segment === given[index] || (segment[0] === ':' && given[index]))
+  return fits && (!exact || wanted.length === given.length)
+}
+
 const routeOf = ({ path, screen: Screen, exact, guard, ...refusal }: RouteRow) => ({
   path: exact ? path : path ? `${path}/*` : '*',
   element: guard ? (
-    <Guarded guard={guard} {...refusal}>
+    // A guard's memory ends with its screen.
+    <Guarded key={path} guard={guard} {...refusal}>
       <Screen />
     </Guarded>
   ) : (

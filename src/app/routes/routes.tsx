@@ -1,10 +1,9 @@
-import { matchPath } from 'react-router'
 import { currentRoute } from '#/api/analytics.ts'
 import { lazyScreen } from '#/app/bundles.ts'
 import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import type { RouteRow } from '#/components/RouteTable.tsx'
+import { leadsTo, type RouteRow } from '#/components/RouteTable.tsx'
 import { isGuest } from '#/store/roles.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -68,6 +67,8 @@ export const rows: RouteRow[] = [
   { path: '/', exact: true, screen: StartScreen, guard: hasChosenTenant, fallback: TenantPicker },
 ]
 
+export const findRow = (route: string) => rows.find((row) => leadsTo(row, route))
+
 const startRoute = '/'
 
 /** A signed-in user has no use for the start page, unless it must recognise them first. */
@@ -80,7 +81,7 @@ export const openAtHome = () => {
 /** Fetches the bundle of the screen on which the app will open, while the start-up waits for its data. */
 export const preloadFirstScreen = async () => {
   const route = isExpectedHome() ? '/home' : currentRoute() || startRoute
-  const row = rows.find(({ path, exact = false }) => matchPath({ path, end: exact }, route))
+  const row = findRow(route)
   const passes = !row?.guard || row.guard(store.getState())
   await (passes ? row?.screen : row.fallback)?.preload?.()
 }

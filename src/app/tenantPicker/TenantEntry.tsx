@@ -28,7 +28,10 @@ export function TenantEntry({ tenant, hasFlag, onPick }: TenantEntryProps) {
   }
   return (
     <a id={`country${country}`} href="./index.html" onClick={pick}>
-      {hasFlag && <img src={flag(country)} alt={t('image-alt')} width="40" height="30" onError={showDefaultFlag} />}
+      {hasFlag && (
+        // Lazy, and said before the address: the list must not wait for its flags.
+        <img loading="lazy" src={flag(country)} alt={t('image-alt')} width="40" height="30" onError={showDefaultFlag} />
+      )}
       {country === 'Malaysia' ? 'Malaysia/Singapore' : country}
     </a>
   )
