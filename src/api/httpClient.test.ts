@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { RoleName } from '#/lib/records/role.ts'
 import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
 
 const stored = new Map<string, string>()
@@ -22,6 +23,10 @@ const { job } = await import('#/store/slices/job.ts')
 const { toastr } = await import('#/store/slices/toastr.ts')
 const { featureConfiguration } = await import('#/store/slices/featureConfiguration.ts')
 const { storeUpdate } = await import('#/store/storeUpdate.ts')
+const { notification } = await import('#/store/slices/notification.ts')
+const { tenant } = await import('#/store/slices/tenant.ts')
+const { closeSession, openSession } = await import('#/store/session.ts')
+const { Environment } = await import('#/lib/environment.ts')
 const { clearTokens, getIdToken, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
 
 const reply = (data: unknown) => ({
@@ -130,6 +135,46 @@ test('a failure in prose is its own message', async () => {
     name: 'Bad gateway',
     code: 502,
   })
+})
+
+test('an empty reply is no text', async () => {
+  sent.mockResolvedValue(reply(null))
+  await expect(apiService.getOnboardingFlowForHome(100, 'u1')).resolves.toBeNull()
+})
+
+test('the console shows no secret, not even while debugging', async () => {
+  const debugging = vi.spyOn(Environment, 'debugsApi', 'get').mockReturnValue(true)
+  const lines = vi.spyOn(console, 'info')
+  const faults = vi.spyOn(console, 'error')
+  sent.mockResolvedValueOnce(reply('"secret-token"')).mockResolvedValueOnce(reply('secret-token'))
+  await apiService.login('a@example.com', 'secret-password')
+  await apiService.login('a@example.com', 'secret-password')
+  sent.mockRejectedValue(failure({ errorName: 'BadCredentialsError', passwordPlain: 'secret-password' }))
+  await apiService.deleteUser({ tenantId: 100, userId: 'u1' }).catch(() => undefined)
+  const shown = JSON.stringify([lines.mock.calls, faults.mock.calls])
+  expect(shown).toContain('a@example.com')
+  expect(shown).toContain('BadCredentialsError')
+  expect(shown).not.toContain('secret')
+  debugging.mockRestore()
+})
+
+test('what arrives for a user who has left is kept for nobody', async () => {
+  const user = { id: 'u1', tenantId: 100, email: '', roleId: 3, role: { name: RoleName.Candidate } }
+  openSession({ token: token('one'), user, userProfile: { userId: 'u1', tenantId: 100, firstName: '', lastName: '' } })
+  const arrivals: ((reply: unknown) => void)[] = []
+  sent.mockImplementation(() => new Promise((resolve) => arrivals.push(resolve)))
+  const page = { result: [{ id: 'n1' }], total: 1 }
+  const notifications = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNotifications')
+  const config = storeUpdate(tenant.actions, 'fetchAppConfigStatus', 'setAppConfig')
+  const requests = [apiService.fetchUserNotifications(100, 'u1', notifications), apiService.fetchTenant(100, config)]
+  await vi.waitFor(() => expect(arrivals).toHaveLength(2))
+  closeSession()
+  arrivals[0]!(reply(page))
+  arrivals[1]!(reply({ appConfig: { componentsVersion: 2 } }))
+  await expect(Promise.all(requests)).resolves.toHaveLength(2)
+  const state = store.getState()
+  expect(state.notification).toMatchObject({ notifications: [], fetchNotificationStatus: 'none' })
+  expect(state.tenant.appConfig).toEqual({ componentsVersion: 2 })
 })
 
 test('a deleted account resolves with nothing and leaves the rest alone', async () => {

@@ -1,6 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import { ApiError, type ApiErrorBody, type FailedReply } from '#/api/apiError.ts'
 import { trackApiError } from '#/api/errorReporting.ts'
-import { logReply, logRequest } from '#/api/requestLog.ts'
+import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
 import { chooseToast, type OnErrorToast, showErrorToast } from '#/api/toastRules.ts'
 import { deepMerge } from '#/lib/objects.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
@@ -46,11 +47,11 @@ export interface RequestOptions {
   onErrorToast?: OnErrorToast
 }
 
-const parsed = (text: string): unknown => {
+const parsed = (text: string, otherwise?: unknown): unknown => {
   try {
     return JSON.parse(text)
   } catch {
-    return undefined
+    return otherwise
   }
 }
 
@@ -59,6 +60,16 @@ const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
   const data =
     typeof body === 'object' && body !== null ? (body as ApiErrorBody) : { error, message: error, name: error }
   return { data, headers, status }
+}
+
+/** What arrives for a user who has left meanwhile is kept for nobody. */
+const whileUserStays = ({ url, storeUpdate }: RequestOptions): StoreUpdate | undefined => {
+  const { userId } = store.getState().auth
+  if (!storeUpdate || !userId || !url.includes(`/${userId}`)) return storeUpdate
+  const dispatch = (action: UnknownAction) => {
+    if (store.getState().auth.userId === userId) storeUpdate.dispatch(action)
+  }
+  return { ...storeUpdate, dispatch }
 }
 
 /** Sends requests, keeps their status in the store and reports their failures, each once. */
@@ -82,7 +93,7 @@ export class HttpClient {
 
   /** Resolves with the reply's data; rejects with an `ApiError` after reporting it. */
   request<Data>(options: RequestOptions) {
-    return this.#attempt(options, true) as Promise<Data>
+    return this.#attempt({ ...options, storeUpdate: whileUserStays(options) }, true) as Promise<Data>
   }
 
   #hooks<Kind extends keyof RequestHooks>(kind: Kind, options: RequestOptions) {
@@ -104,6 +115,7 @@ export class HttpClient {
       data = await this.#send(options, hookHeaders)
     } catch (failure) {
       const error = new ApiError(failedReply(failure as HttpFailure))
+      logFailure(options.url, error.response.data)
       const { errorName, frameworkError } = error.response.data
       if (errorName === 'AccountDeleted') {
         store.dispatch(auth.actions.isAccountDeleted(true))
@@ -139,9 +151,9 @@ export class HttpClient {
     const sent = { ...request, headers: this.cleanHeaders(request) }
     logRequest(address, sent)
     const reply = await sendHttp(address, sent)
-    logReply(reply.data)
-    if (typeof reply.data !== 'string') return reply.data
-    const text = reply.data.trim()
-    return parsed(text) ?? text
+    const text = typeof reply.data === 'string' ? reply.data.trim() : undefined
+    const received = text === undefined ? reply.data : parsed(text, text)
+    logReply(received)
+    return received
   }
 }

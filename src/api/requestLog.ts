@@ -20,13 +20,9 @@ export const logRequest = (address: string, request: { method: string; headers: 
 
 export const logReply = (data: unknown) => {
   // A bare text is a token.
-  if (Environment.debugsApi) console.info('after request data', typeof data === 'string' ? masked(tryJson(data)) : data)
+  if (Environment.debugsApi) console.info('after request data', typeof data === 'string' ? '***' : masked(data))
 }
 
-const tryJson = (text: string): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return '***'
-  }
+export const logFailure = (address: string, body: object) => {
+  if (Environment.debugsApi) console.error('after request error', address.split('?')[0], masked(body))
 }

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { RequestStatus } from '#/lib/requestStatus.ts'
-import { type AppDispatch, store } from '#/store/store.ts'
+import { store } from '#/store/store.ts'
 
 /** What a caller hands to a request so that the client keeps a slice's status field and data up to date. */
 export interface StoreUpdate {
-  dispatch: AppDispatch
+  dispatch: (action: UnknownAction) => unknown
   setStatusAction: (payload: { name: string; value: RequestStatus }) => UnknownAction
   setStatusName: string
   dataUpdateAction: (data: never) => UnknownAction
