@@ -4,7 +4,13 @@ import type { B2cSettings } from '#/lib/records/featureConfig.ts'
 import type { B2cAction, RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
-import { clearRefreshTokenState, getRefreshTokenState, setIdToken, setRefreshTokenState } from '#/store/tokens.ts'
+import {
+  clearRefreshTokenState,
+  getIdToken,
+  getRefreshTokenState,
+  setIdToken,
+  setRefreshTokenState,
+} from '#/store/tokens.ts'
 
 export interface TokenExchangeResult {
   idToken: StoredToken
@@ -65,7 +71,7 @@ export const exchangeRefreshToken = (token: string, settings: B2cSettings, tenan
 
 /** Renews the stored tokens; a failure forgets the refresh token and keeps the id token. */
 export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) => {
-  const state = getRefreshTokenState()
+  const [state, former] = [getRefreshTokenState(), getIdToken()]
   if (!state) {
     trackErrorTrace('B2C: refresh-token: Empty refresh token state')
     throw new Error('EMPTY_REFRESH_TOKEN')
@@ -73,8 +79,9 @@ export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) =
   try {
     const flow = getB2CSettingsByAction(settings, state.action)
     const { idToken, refreshToken } = await exchangeRefreshToken(state.token, flow, tenantId, state.action)
-    setIdToken(idToken)
-    if (refreshToken) setRefreshTokenState(refreshToken)
+    // Whoever has signed out meanwhile stays out.
+    if (getIdToken() === former) setIdToken(idToken)
+    if (refreshToken && getRefreshTokenState() === state) setRefreshTokenState(refreshToken)
   } catch (error) {
     console.error('Failed to refresh token.', error)
     clearRefreshTokenState()

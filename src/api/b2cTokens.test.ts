@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest'
+import type { StoredToken } from '#/lib/records/token.ts'
+
+const stored = new Map<string, string>()
+vi.stubGlobal('localStorage', {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, value: string) => stored.set(key, value),
+  removeItem: (key: string) => stored.delete(key),
+})
+
+const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
+const { closeSession } = await import('#/store/session.ts')
+const { getIdToken, getRefreshTokenState, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
+
+const settings = {
+  type: 'b2c',
+  issuer: 'provider',
+  clientId: 'lumo',
+  authorizeUri: '',
+  tokenUri: 'https://id.example.com/token?p=',
+  jwksUri: '',
+  userFlow: { signIn: 'B2C_in', signUp: '', resetPassword: '' },
+}
+const id_token = `.${btoa(JSON.stringify({ sub: 'u1', exp: 1 }))}.`
+const former = { token: 'Bearer old', sub: 'u1' } as StoredToken
+
+test.each([
+  ['renews both tokens', () => {}, `Bearer ${id_token}`],
+  ['leaves a user out who has signed out meanwhile', closeSession, undefined],
+])('a refresh %s', async (_name, meanwhile, idToken) => {
+  setIdToken(former)
+  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  vi.stubGlobal('fetch', async () => {
+    meanwhile()
+    return Response.json({ id_token, refresh_token: 'r2' })
+  })
+  await refreshB2cToken(settings, 100)
+  expect(getIdToken()?.token).toBe(idToken)
+  // It lets the same user return after a biometric check.
+  expect(getRefreshTokenState()?.token).toBe('r2')
+})
