@@ -4,8 +4,13 @@ import { removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { clearIdToken, clearTokens, setIdToken } from '#/store/tokens.ts'
 
+/** The store forgets by itself what belonged to a user who has left. */
+const forgetDrafts = () => removeStored('profileDetailsForm')
+
 /** Signs the user in: token, role and store change together, here and in `closeSession` only. */
 export const openSession = (session: Session) => {
+  const former = store.getState().auth.userId
+  if (former && former !== session.user.id) forgetDrafts()
   setIdToken(session.token)
   setStoredRole(session.user.role.name)
   store.dispatch(auth.actions.auth(session))
@@ -23,6 +28,7 @@ export const closeSession = ({ keepsRole, forgetsRefreshToken }: Leaving = {}) =
   if (forgetsRefreshToken) clearTokens()
   else clearIdToken()
   if (!keepsRole) removeStored('role')
+  forgetDrafts()
   store.dispatch(auth.actions.auth(null))
 }
 
