@@ -57,9 +57,18 @@ export const openSystemBrowser = async (address: string) => {
   else window.location.assign(address)
 }
 
-let hiddenWindow: string | undefined
-
 interface HiddenWindow {
+  id: string
+  /** Stops listening to it. */
+  leave: () => void
+}
+
+const none = Promise.resolve<HiddenWindow | undefined>(undefined)
+
+/** The one window kept out of sight, from the moment it is asked for. */
+let hiddenWindow = none
+
+interface HiddenPage {
   showWhenLoaded?: boolean
   /** Every address that the window starts to load. */
   onAddress?: (address: string) => void
@@ -67,9 +76,7 @@ interface HiddenWindow {
   onExit?: () => void
 }
 
-/** Prepares a page out of sight, in the one window kept for that. */
-export const openHiddenBrowser = async (address: string, { showWhenLoaded, onAddress, onExit }: HiddenWindow) => {
-  await closeHiddenBrowser()
+const prepare = async (address: string, { showWhenLoaded, onAddress, onExit }: HiddenPage): Promise<HiddenWindow> => {
   // A quick page tells of itself before its window has said its name.
   let id: string | undefined
   const isOurs = (event: { id?: string }) => !id || event.id === id
@@ -80,35 +87,49 @@ export const openHiddenBrowser = async (address: string, { showWhenLoaded, onAdd
     }),
     plugin.addListener('closeEvent', (event) => {
       if (!isOurs(event)) return
-      for (const handle of handles) void handle.remove()
-      if (hiddenWindow !== id) return
-      hiddenWindow = undefined
+      leave()
+      hiddenWindow = none
       onExit?.()
     }),
   ])
-  const opened = (await plugin.openWebView({ url: address, hidden: true, visibleTitle: false })) as { id?: string }
-  id = opened.id
-  hiddenWindow = id
+  const leave = () => {
+    for (const handle of handles) void handle.remove()
+  }
+  try {
+    const opened = (await plugin.openWebView({ url: address, hidden: true, visibleTitle: false })) as { id: string }
+    id = opened.id
+    return { id, leave }
+  } catch (error) {
+    leave()
+    throw error
+  }
+}
+
+/** Prepares a page out of sight; it takes the place of an earlier one. */
+export const openHiddenBrowser = async (address: string, page: HiddenPage) => {
+  const opening = closeHiddenBrowser().then(() => prepare(address, page))
+  hiddenWindow = opening.catch(() => undefined)
+  await opening
 }
 
 const showDelay = 300
 
 /** Shows the prepared page, then waits until it covers the app. Answers whether there was one. */
 export const showHiddenBrowser = async () => {
-  if (!hiddenWindow) return false
-  await plugin.show({ id: hiddenWindow })
+  const prepared = await hiddenWindow
+  if (!prepared) return false
+  await plugin.show({ id: prepared.id })
   await new Promise((resolve) => setTimeout(resolve, showDelay))
   return true
 }
 
 /** Completes when the window has gone; at once when there is none. */
 export const closeHiddenBrowser = async () => {
-  const id = hiddenWindow
-  if (!id) return
-  hiddenWindow = undefined
-  const exit = new Promise<void>((resolve) => {
-    void plugin.addListener('closeEvent', (event) => event.id === id && resolve())
-  })
-  await plugin.close({ id })
-  await exit
+  const closing = hiddenWindow
+  hiddenWindow = none
+  const prepared = await closing
+  if (!prepared) return
+  prepared.leave()
+  // A window that has gone by itself can't be closed.
+  await plugin.close({ id: prepared.id }).catch(() => undefined)
 }
