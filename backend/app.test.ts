@@ -39,6 +39,8 @@ describe('the stand-in backend', () => {
     const { call } = start()
     const read = async (token: string) =>
       call('GET', 'tenants/100/users/u1/favorite-job', undefined, { authorization: token })
+    const own = await read(await sessionToken({ userId: 'u1', tenantId: 100 }))
+    expect(own.data.result).toHaveLength(own.data.total)
     expect(await read(await sessionToken({ userId: 'u2', tenantId: 100 }))).toMatchObject({ status: 403 })
     expect(await read(await sessionToken({ userId: 'u1', tenantId: 100, lifetime: '1h ago' }))).toMatchObject({
       status: 401,

@@ -7,6 +7,19 @@ let lastId = 1000
 /** An id that no other record has. */
 export const newId = () => `r${++lastId}`
 
+const pageSize = 10
+
+/** The records from an offset on, with what a caller needs to ask for more. */
+export const pageOf = <T>(records: T[], offset: string | number = 0, size = pageSize) => {
+  const end = Number(offset) + size
+  return {
+    result: records.slice(end - size, end),
+    total: records.length,
+    hasMore: end < records.length,
+    nextIndex: end,
+  }
+}
+
 const named = (c: Context) => ({ id: c.req.param('id'), userId: c.req.param('userId') })
 
 /** The usual endpoints of a user's records under a path with ":userId": list, one, add, change and remove. */

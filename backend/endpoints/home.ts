@@ -1,13 +1,5 @@
 import { type Endpoints, find, matches, remove } from '../api.ts'
-import type { Facts } from '../facts/facts.ts'
-
-const pageSize = 10
-
-const notificationPage = (facts: Facts, userId: string, offset = 0) => {
-  const all = facts.notifications.filter((one) => one.userId === userId)
-  const end = offset + pageSize
-  return { result: all.slice(offset, end), total: all.length, hasMore: end < all.length, nextIndex: end }
-}
+import { pageOf } from '../records.ts'
 
 export const homeEndpoints: Endpoints = (api, facts) => {
   api.get('/tenants/:tenantId/guest/news', (c) => c.json(facts.news.guest))
@@ -15,11 +7,10 @@ export const homeEndpoints: Endpoints = (api, facts) => {
   api.get('/tenant/:tenantId/user/:userId/faq', (c) => c.json(facts.faq))
   api.get('/faq', (c) => c.json({ FAQUrl: 'https://www.example.com/faq' }))
 
+  const notificationsOf = (userId: string) => facts.notifications.filter((one) => one.userId === userId)
   const notifications = '/tenants/:tenantId/users/:userId/notifications'
-  api.get('/tenants/:tenantId/guest/notifications', (c) => c.json(notificationPage(facts, 'guest')))
-  api.get(notifications, (c) =>
-    c.json(notificationPage(facts, c.req.param('userId'), Number(c.req.query('offset') ?? 0))),
-  )
+  api.get('/tenants/:tenantId/guest/notifications', (c) => c.json(pageOf(notificationsOf('guest'))))
+  api.get(notifications, (c) => c.json(pageOf(notificationsOf(c.req.param('userId')), c.req.query('offset'))))
   api.on(['POST', 'DELETE'], `${notifications}/token`, (c) => c.json(true))
   api.get(`${notifications}/preferences`, (c) => c.json(facts.notificationPreference))
   api.put(`${notifications}/preferences`, async (c) =>
