@@ -5,7 +5,7 @@ import type { Facts } from '../facts/facts.ts'
 import { sessionToken } from '../tokens.ts'
 
 /** Every account may sign in to every tenant, so that one person can try all brands. */
-export const tenantOf = (c: Context) => Number(c.req.header('X-TenantId')) || 100
+const tenantOf = (c: Context) => Number(c.req.header('X-TenantId')) || 100
 
 const mailLink = (route: string, account: Account) => `${route}?tenantId=${account.user.tenantId}&code=${account.id}`
 

@@ -1,14 +1,9 @@
-import type { RoleName } from '#/lib/records/role.ts'
+import { namesOf } from '../../src/lib/constantTable.ts'
+import { RoleId, RoleName } from '../../src/lib/records/role.ts'
 
-/** The backend's number of each role. */
-export const roleIds: Record<RoleName, number> = {
-  admin: 1,
-  associate: 2,
-  candidate: 3,
-  guest: 4,
-  common: 5,
-  linkedAssociate: 6,
-}
+/** The number of each role, by its stored name. */
+export const roleIds = Object.fromEntries(
+  namesOf(RoleName).map((member) => [RoleName[member], RoleId[member]]),
+) as Record<RoleName, number>
 
-export const roleNameOf = (id: number) =>
-  (Object.keys(roleIds) as RoleName[]).find((name) => roleIds[name] === id) ?? 'guest'
+export const roleNameOf = (id: number) => RoleName[RoleId[id] ?? 'Guest']

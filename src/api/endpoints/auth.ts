@@ -35,8 +35,12 @@ export const authEndpoints = {
   login: (email: string, password: string) => post<string>('auth/login', { email, password }, quiet),
   /** An account whose address isn't confirmed gets a reply without a token. */
   loginNam: async (email: string, password: string) => {
-    const data = await post<string | { isEmailConfirmed?: boolean }>('auth/login-nam', { email, password }, quiet)
-    if (typeof data === 'string' || data.isEmailConfirmed === true) return data as string
+    const data = await post<string | { isEmailConfirmed?: boolean } | undefined>(
+      'auth/login-nam',
+      { email, password },
+      quiet,
+    )
+    if (typeof data !== 'object' || data.isEmailConfirmed === true) return data as string
     throw Object.assign(new Error('EMAIL_NOT_CONFIRMED'), { response: { data } })
   },
   generateConfirmationEmail: (email: string, language: string) =>
@@ -66,12 +70,12 @@ export const authEndpoints = {
     get<IdpRegistration>(`auth/idp-registered-brands-by-email?${query({ email })}`),
   checkIsEmailChanged: () => get('site-core/account/status'),
   linkAccountSearchAssociate: async (t: Id, u: Id, criteria: object) => {
-    const reply = await post<{ data?: unknown }>(
+    const reply = await post<{ data?: unknown } | undefined>(
       path`tenants/${t}/users/${u}/link-account/search-associate`,
       criteria,
       quiet,
     )
-    return reply.data
+    return reply?.data
   },
   linkAccountAuthEmployeeId: linkAccount('auth-employee-id'),
   linkAccountCreateOtp: linkAccount('create-otp'),

@@ -1,4 +1,4 @@
-import { numbered, type ValueOf } from '#/lib/constantTable.ts'
+import { numbered, type ValueOf } from '../constantTable.ts'
 
 /** The role of the current user as it is stored. */
 export const RoleName = {
