@@ -1,4 +1,4 @@
-import { makeIdPrefixer } from '#/lib/addresses.ts'
+import { makeIdPrefixer } from '#/lib/fields.ts'
 
 /** The element ids of each group: prefix and names, spelled as analytics and test tools know them. */
 const rows = {

@@ -10,8 +10,3 @@ export const getGreeting = (name: string | null | undefined, translate: Translat
 
 export const hasRequiredProfileFields = (profile: Partial<UserProfile>) =>
   Boolean(profile.firstName && profile.lastName && profile.postCode)
-
-export const getSwitchLabels = (translate: Translate) => ({
-  switchOnLabel: translate('common:yes'),
-  switchOffLabel: translate('common:no'),
-})

@@ -1,5 +1,5 @@
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import { makeIdPrefixer } from '#/lib/addresses.ts'
+import { makeIdPrefixer } from '#/lib/fields.ts'
 
 type Overrides = Partial<Record<string, Partial<FormFieldDescription>>>
 

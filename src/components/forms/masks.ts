@@ -1,7 +1,7 @@
 import type { ChangeEvent } from 'react'
 import { flushSync } from 'react-dom'
 import type { FieldState, FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import { specialCharactersPattern } from '#/lib/addresses.ts'
+import { specialCharactersPattern } from '#/lib/fields.ts'
 
 /** The pattern of a tenant's configuration, or nothing when it has none that can be used. */
 const patternOf = (source?: string) => {

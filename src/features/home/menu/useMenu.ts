@@ -3,10 +3,8 @@ import { findDestination } from '#/features/home/destinations.ts'
 import { useSickLeaveUrl } from '#/features/home/menu/useSickLeaveUrl.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { MegaMenuNode } from '#/lib/records/menu.ts'
+import { RoleId } from '#/lib/records/role.ts'
 import { useAppSelector } from '#/store/store.ts'
-
-const linkedAssociateRole = 6
-const associateRole = 2
 
 /** The user's menu as the tenant has configured it, without what has nothing to offer now or isn't known to the app. */
 export const useMenu = () => {
@@ -18,9 +16,9 @@ export const useMenu = () => {
 
   const role = !userId
     ? 'guest'
-    : user?.roleId === associateRole
+    : user?.roleId === RoleId.Associate
       ? 'associate'
-      : user?.roleId === linkedAssociateRole
+      : user?.roleId === RoleId.LinkedAssociate
         ? 'linkedAssociate'
         : 'candidate'
   const { headingButtons = [], menu = [] } = config?.[role] ?? {}

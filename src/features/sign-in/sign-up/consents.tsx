@@ -3,7 +3,7 @@ import Link from '@mui/material/Link'
 import { Trans } from 'react-i18next'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { getSwitchLabels } from '#/lib/people.ts'
+import { getSwitchLabels } from '#/lib/fields.ts'
 import type { Translate } from '#/lib/translate.ts'
 
 interface Consent {

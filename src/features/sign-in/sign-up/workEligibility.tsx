@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { getSwitchLabels } from '#/lib/people.ts'
+import { getSwitchLabels } from '#/lib/fields.ts'
 import type { Translate } from '#/lib/translate.ts'
 
 export interface EligibilityConfig {
