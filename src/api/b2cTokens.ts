@@ -2,6 +2,7 @@ import { decodeJwt } from '#/api/decodeJwt.ts'
 import { trackErrorTrace } from '#/api/errorReporting.ts'
 import type { B2cSettings } from '#/lib/records/featureConfig.ts'
 import type { B2cAction, RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
+import { type HttpFailure, sendHttp } from '#/phone/http.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
 import {
@@ -34,9 +35,11 @@ export const requestTokens = async (
   tenantId: number,
   action: B2cAction,
 ): Promise<TokenExchangeResult> => {
-  const reply = await fetch(settings.tokenUri, { method: 'POST', body: new URLSearchParams(parameters) })
-  if (!reply.ok) throw new Error(`The token endpoint answered ${reply.status}`)
-  const { id_token, refresh_token } = (await reply.json()) as { id_token: string; refresh_token?: string }
+  const request = { method: 'POST', headers: {}, data: new URLSearchParams(parameters) }
+  const reply = await sendHttp(settings.tokenUri, request).catch(({ status }: HttpFailure) => {
+    throw new Error(`The token endpoint answered ${status}`)
+  })
+  const { id_token, refresh_token } = JSON.parse(reply.data as string) as { id_token: string; refresh_token?: string }
   const { sub, exp } = decodeJwt(id_token)
   if (!sub || !exp) {
     trackErrorTrace('sub or exp are not valid.', 'AuthHelper')

@@ -20,21 +20,36 @@ export interface HttpFailure {
 
 const failure = (error: string, status = 0, headers = {}): HttpFailure => ({ error, headers, status })
 
-const sendInBrowser = async (address: string, { method, headers, responseType, data }: HttpRequest) => {
-  const isForm = data instanceof FormData
+const exchange = async (address: string, { method, headers, responseType, data }: HttpRequest) => {
+  const isForm = data instanceof FormData || data instanceof URLSearchParams
   // The browser writes a form's content type itself, with the boundary between its parts.
   const { 'Content-Type': contentType, ...others } = headers
   const reply = await fetch(address, {
     method: method.toUpperCase(),
     headers: isForm || !contentType ? others : headers,
     body: /^get$/i.test(method) ? undefined : isForm ? data : JSON.stringify(data ?? {}),
-  }).catch((error: Error) => {
-    throw failure(error.message)
   })
-  const replyHeaders = Object.fromEntries(reply.headers)
-  if (!reply.ok) throw failure(await reply.text(), reply.status, replyHeaders)
-  const body = responseType === 'arraybuffer' ? await reply.arrayBuffer() : await reply.text()
-  return { data: body, headers: replyHeaders, status: reply.status } satisfies HttpReply
+  const body = reply.ok && responseType === 'arraybuffer' ? await reply.arrayBuffer() : await reply.text()
+  return { body, isOk: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers) }
 }
 
-export const sendHttp: (address: string, request: HttpRequest) => Promise<HttpReply> = sendInBrowser
+const minute = 60_000
+
+/** A phone's own HTTP waits for ever when the network is there but silent. */
+const timeOut = (milliseconds: number) =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error(JSON.stringify({ errorName: 'TimeoutError' }))), milliseconds)
+  })
+
+/** Sends a request. On a phone, its own HTTP takes the place of the web view's `fetch`. */
+export const sendHttp = async (address: string, request: HttpRequest): Promise<HttpReply> => {
+  const hasFiles = request.data instanceof FormData || request.responseType === 'arraybuffer'
+  const { body, isOk, status, headers } = await Promise.race([
+    exchange(address, request),
+    timeOut(hasFiles ? 10 * minute : minute),
+  ]).catch((error: Error) => {
+    throw failure(error.message)
+  })
+  if (!isOk) throw failure(body as string, status, headers)
+  return { data: body, headers, status }
+}

@@ -1,0 +1,24 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { sendHttp } from '#/phone/http.ts'
+
+afterEach(() => vi.useRealTimers())
+
+const request = { method: 'POST', headers: {} }
+
+test('a network that never answers ends a request after a minute', async () => {
+  vi.useFakeTimers()
+  vi.stubGlobal('fetch', () => new Promise(() => {}))
+  const ending = expect(sendHttp('/login', request)).rejects.toEqual({
+    error: '{"errorName":"TimeoutError"}',
+    headers: {},
+    status: 0,
+  })
+  await vi.advanceTimersByTimeAsync(60_000)
+  await ending
+})
+
+test('a reply that breaks off is a failure like any other', async () => {
+  const body = new ReadableStream({ start: (stream) => stream.error(new Error('Connection lost')) })
+  vi.stubGlobal('fetch', async () => new Response(body))
+  await expect(sendHttp('/login', request)).rejects.toEqual({ error: 'Connection lost', headers: {}, status: 0 })
+})
