@@ -48,6 +48,10 @@ export const readPhoneApp = (mode: string) => {
   if (!app) throw new Error(`There is no app for the brand ${brand}; native/settings.ts names them.`)
   const environment = build.ENV_PREFIX || 'd'
   const isProduction = environment === 'p'
+  const updateKey = without(process.env.UPDATE_PUBLIC_KEY)
+  // Without the key, whoever answers for the update server could put any code into the app.
+  if (isProduction && build.CODEPUSH && !updateKey)
+    throw new Error('An app that CODEPUSH updates needs UPDATE_PUBLIC_KEY.')
   const site = URL.parse(build.CANDIDATE_URL ?? '')
   return {
     ...app,
@@ -57,9 +61,10 @@ export const readPhoneApp = (mode: string) => {
     name: (build.APP_NAME || app.name) + (isProduction ? '' : ` (${environment})`),
     /** Links to this host open in the app. */
     linkHost: site?.hostname,
-    /** The files that the push service gives for each project, and the key that signs updates of the web files. */
+    /** The files that the push service gives for each project. */
     pushFiles: { android: without(process.env.PUSH_FILE_ANDROID), ios: without(process.env.PUSH_FILE_IOS) },
-    updateKey: without(process.env.UPDATE_PUBLIC_KEY),
+    /** Proves that an update of the web files is ours. */
+    updateKey,
   }
 }
 
