@@ -52,7 +52,7 @@ export const readPhoneApp = (mode: string) => {
   // Without the key, whoever answers for the update server could put any code into the app.
   if (isProduction && build.CODEPUSH && !updateKey)
     throw new Error('An app that CODEPUSH updates needs UPDATE_PUBLIC_KEY.')
-  const site = URL.parse(build.CANDIDATE_URL ?? '')
+  const site = build.CANDIDATE_URL ?? ''
   return {
     ...app,
     isProduction,
@@ -60,7 +60,7 @@ export const readPhoneApp = (mode: string) => {
     id: isProduction ? app.id : `${app.id}.${environment}`,
     name: (build.APP_NAME || app.name) + (isProduction ? '' : ` (${environment})`),
     /** Links to this host open in the app. */
-    linkHost: site?.hostname,
+    linkHost: URL.canParse(site) ? new URL(site).hostname : undefined,
     /** The files that the push service gives for each project. */
     pushFiles: { android: without(process.env.PUSH_FILE_ANDROID), ios: without(process.env.PUSH_FILE_IOS) },
     /** Proves that an update of the web files is ours. */

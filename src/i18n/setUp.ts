@@ -14,7 +14,7 @@ export const getRememberedLanguage = () => localStorage.getItem(rememberedLangua
 const speak = (language: string) => {
   localStorage.setItem(rememberedLanguageKey, language)
   document.documentElement.lang = language
-  setDateLocale(language)
+  void setDateLocale(language)
 }
 
 /**
@@ -64,11 +64,12 @@ const dateLocales: Record<string, () => Promise<unknown>> = {
 }
 
 /** Month names follow when their file has arrived; English ones are built in. */
-const setDateLocale = (language: string) => {
+const setDateLocale = async (language: string) => {
   const locale = language.toLowerCase()
   const known = [locale, locale.split('-')[0]!].find((name) => name in dateLocales)
-  if (known) void dateLocales[known]!().then(() => dayjs.locale(known))
-  else dayjs.locale('en')
+  if (known) await dateLocales[known]!()
+  // By then another language may have been chosen.
+  if (getRememberedLanguage() === language) dayjs.locale(known ?? 'en')
 }
 
 export const changeLanguage = async (instance: i18n, language: string) => {

@@ -16,6 +16,7 @@ import java.io.IOException;
 import java.nio.charset.StandardCharsets;
 import java.security.GeneralSecurityException;
 import java.security.KeyStore;
+import java.security.ProviderException;
 import javax.crypto.Cipher;
 import javax.crypto.KeyGenerator;
 import javax.crypto.SecretKey;
@@ -48,7 +49,7 @@ public class BiometricKeyPlugin extends Plugin {
                 result.put("token", encode(unlocked.getIV()) + "." + encode(unlocked.doFinal(text)));
                 return result;
             });
-        } catch (GeneralSecurityException error) {
+        } catch (GeneralSecurityException | ProviderException error) {
             call.reject(error.getMessage(), "KEY", error);
         }
     }
@@ -69,7 +70,7 @@ public class BiometricKeyPlugin extends Plugin {
                 unlocked.doFinal(decode(parts[1]));
                 return new JSObject();
             });
-        } catch (GeneralSecurityException | IOException | IllegalArgumentException error) {
+        } catch (GeneralSecurityException | ProviderException | IOException | IllegalArgumentException error) {
             call.reject(error.getMessage(), "KEY", error);
         }
     }
@@ -80,7 +81,7 @@ public class BiometricKeyPlugin extends Plugin {
             public void onAuthenticationSucceeded(@NonNull BiometricPrompt.AuthenticationResult result) {
                 try {
                     call.resolve(work.apply(result.getCryptoObject().getCipher()));
-                } catch (GeneralSecurityException error) {
+                } catch (GeneralSecurityException | ProviderException error) {
                     call.reject(error.getMessage(), "KEY", error);
                 }
             }
