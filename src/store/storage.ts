@@ -2,31 +2,29 @@ import dayjs, { type ManipulateType } from 'dayjs'
 import type { LanguageOption } from '#/lib/records/featureConfig.ts'
 
 /** What the app remembers between starts, as texts under fixed keys of the web view's local storage. */
-export const StorageKey = {
-  tenantId: 'tenantId',
-  tenantAlias: 'tenantAlias',
-  selectedTenantId: 'selectedTenantId',
-  role: 'role',
-  emailAddress: 'emailAddress',
-  touchIdEnabled: 'touchIdEnabled',
-  pushNotificationToken: 'pushNotificationToken',
-  selectedLanguage: 'selectedLanguage',
-  i18nConfig: 'i18nConfig',
-  idpLocalization: 'idpLocalization',
-  hasAccountDeletedMessage: 'hasAccountDeletedMessage',
-  splashCardShown: 'splashCardShown',
-  attemptedPath: 'attemptedPath',
-  b2cConsentData: 'b2c_consent_data',
-  applyForJob: 'applyForJob',
-  jobDescriptionBackPath: 'JOB_DESCRIPTION_BACK_PATH',
-  previousJobSearches: 'previousJobSearches',
-  profileDetailsForm: 'profileDetailsForm',
-  profileDetailsBackButton: 'profileDetailsBackButton',
-  splashNews: 'splashNews',
-  myAssignmentsApi: 'myAssignmentsApi',
-  notificationCooldown: 'notificationCooldown',
-} as const
-export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey]
+type StorageKey =
+  | 'tenantId'
+  | 'tenantAlias'
+  | 'selectedTenantId'
+  | 'role'
+  | 'emailAddress'
+  | 'touchIdEnabled'
+  | 'pushNotificationToken'
+  | 'selectedLanguage'
+  | 'i18nConfig'
+  | 'idpLocalization'
+  | 'hasAccountDeletedMessage'
+  | 'splashCardShown'
+  | 'attemptedPath'
+  | 'b2c_consent_data'
+  | 'applyForJob'
+  | 'JOB_DESCRIPTION_BACK_PATH'
+  | 'previousJobSearches'
+  | 'profileDetailsForm'
+  | 'profileDetailsBackButton'
+  | 'splashNews'
+  | 'myAssignmentsApi'
+  | 'notificationCooldown'
 
 export const readText = (key: StorageKey) => localStorage.getItem(key) ?? undefined
 export const writeText = (key: StorageKey, value: string) => localStorage.setItem(key, value)
