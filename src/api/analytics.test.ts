@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import { stubStorage } from '../../tests/storage.ts'
 
 const window = { location: new URL('https://app.example.com/?code=one#/password/reset?tenantId=100&code=two') }
 vi.stubGlobal('window', window)
-vi.stubGlobal('localStorage', { getItem: () => null })
+stubStorage()
 vi.stubEnv('APP_INSIGHTS_KEY', 'key')
 const fetched = vi.fn((_address: string, _request: { body: string }) => Promise.resolve())
 vi.stubGlobal('fetch', fetched)

@@ -1,12 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import type { StoredToken } from '#/lib/records/token.ts'
+import { stubStorage } from '../../tests/storage.ts'
 
-const stored = new Map<string, string>()
-vi.stubGlobal('localStorage', {
-  getItem: (key: string) => stored.get(key) ?? null,
-  setItem: (key: string, value: string) => stored.set(key, value),
-  removeItem: (key: string) => stored.delete(key),
-})
+stubStorage()
 
 const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
 const { closeSession } = await import('#/store/session.ts')

@@ -1,13 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { RoleName } from '#/lib/records/role.ts'
 import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
+import { stubStorage } from '../../tests/storage.ts'
+import { sessionOf } from '../../tests/session.ts'
 
-const stored = new Map<string, string>()
-vi.stubGlobal('localStorage', {
-  getItem: (key: string) => stored.get(key) ?? null,
-  setItem: (key: string, value: string) => stored.set(key, value),
-  removeItem: (key: string) => stored.delete(key),
-})
+const stored = stubStorage()
 vi.stubGlobal('window', {})
 const sent = vi.hoisted(() => vi.fn())
 vi.mock('#/phone/http.ts', () => ({ sendHttp: sent }))
@@ -159,8 +155,7 @@ test('the console shows no secret, not even while debugging', async () => {
 })
 
 test('what arrives for a user who has left is kept for nobody', async () => {
-  const user = { id: 'u1', tenantId: 100, email: '', roleId: 3, role: { name: RoleName.Candidate } }
-  openSession({ token: token('one'), user, userProfile: { userId: 'u1', tenantId: 100, firstName: '', lastName: '' } })
+  openSession(sessionOf('u1'))
   const arrivals: ((reply: unknown) => void)[] = []
   sent.mockImplementation(() => new Promise((resolve) => arrivals.push(resolve)))
   const page = { result: [{ id: 'n1' }], total: 1 }

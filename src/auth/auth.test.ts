@@ -1,19 +1,10 @@
 import { exportSPKI, generateKeyPair, SignJWT } from 'jose'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { RoleName } from '#/lib/records/role.ts'
-import type { StoredToken } from '#/lib/records/token.ts'
+import { stubStorage } from '../../tests/storage.ts'
+import { sessionOf } from '../../tests/session.ts'
 
-const storage = () => {
-  const values = new Map<string, string>()
-  return {
-    getItem: (key: string) => values.get(key) ?? null,
-    setItem: (key: string, value: string) => void values.set(key, value),
-    removeItem: (key: string) => void values.delete(key),
-    clear: () => values.clear(),
-  }
-}
-vi.stubGlobal('localStorage', storage())
-vi.stubGlobal('sessionStorage', storage())
+stubStorage()
+stubStorage('sessionStorage')
 vi.stubGlobal('window', { location: { href: 'https://app.example.com/' } })
 const apiService = vi.hoisted(() => ({ logout: vi.fn(), unregisterPushNotificationToken: vi.fn() }))
 const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
@@ -131,18 +122,6 @@ test("the provider's answer closes its window, then enters the app, once", async
   expect(browser.openHiddenBrowser).toHaveBeenCalledTimes(1)
 })
 
-const token: StoredToken = {
-  token: 't',
-  sub: 'u1',
-  tenantId: 100,
-  exp: 0,
-  iss: '',
-  scopes: [],
-  requirePasswordUpdate: false,
-}
-const user = { id: 'u1', tenantId: 100, email: '', roleId: 3, role: { name: RoleName.Candidate } }
-const userProfile = { userId: 'u1', tenantId: 100, firstName: '', lastName: '' }
-
 interface Leaving {
   isSoft?: boolean
   biometric?: string
@@ -164,7 +143,7 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
   ['a lock with the biometric switch on', { isSoft: true }, everything],
 ])('%s', async (_name, { isSoft = false, biometric = 'true', reply = true }, left) => {
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
-  openSession({ token, user, userProfile })
+  openSession(sessionOf('u1'))
   setRefreshTokenState({ token: 'r', action: 'signIn' })
   localStorage.setItem('emailAddress', 'a@b.c')
   localStorage.setItem('touchIdEnabled', biometric)
@@ -180,7 +159,7 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
 })
 
 test('a phone without push services signs out; a refusal leaves the session', async () => {
-  openSession({ token, user, userProfile })
+  openSession(sessionOf('u1'))
   push.getPushToken.mockRejectedValue(new Error('no services'))
   apiService.logout.mockRejectedValueOnce(new Error('refused')).mockResolvedValue(true)
   await leave()

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { formatRelativeDate, getDateFormat, splitBookingsByDay } from '#/i18n/dates.ts'
+import { stubStorage } from '../../tests/storage.ts'
 
-const entries = new Map<string, string>()
+const entries = stubStorage()
 const remember = (config: object) => entries.set('i18nConfig', JSON.stringify(config))
 
 beforeEach(() => {
-  vi.stubGlobal('localStorage', { getItem: (key: string) => entries.get(key) ?? null })
   vi.useFakeTimers({ now: new Date(2026, 11, 22, 12) })
 })
 afterEach(() => {

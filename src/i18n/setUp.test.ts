@@ -1,12 +1,9 @@
 import dayjs from 'dayjs'
 import type { i18n } from 'i18next'
 import { expect, test, vi } from 'vitest'
+import { stubStorage } from '../../tests/storage.ts'
 
-const stored = new Map<string, string>()
-vi.stubGlobal('localStorage', {
-  getItem: (key: string) => stored.get(key) ?? null,
-  setItem: (key: string, value: string) => stored.set(key, value),
-})
+stubStorage()
 vi.stubGlobal('document', { documentElement: {} })
 const { changeLanguage } = await import('#/i18n/setUp.ts')
 

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from 'vitest'
-import { RoleName } from '#/lib/records/role.ts'
-import type { Session } from '#/store/slices/auth.ts'
 import { admin, adminWorkflow } from '#/store/slices/admin.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { cases } from '#/store/slices/cases.ts'
@@ -12,16 +10,11 @@ import { shared } from '#/store/slices/shared.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { assignment } from '#/store/slices/assignment.ts'
 import { makeStore } from '#/store/store.ts'
+import { sessionOf } from '../../tests/session.ts'
 
 let store = makeStore()
 beforeEach(() => {
   store = makeStore()
-})
-
-const session = (id: string): Session => ({
-  token: { token: 't', sub: id, tenantId: 100, exp: 0, iss: '', scopes: [], requirePasswordUpdate: false },
-  user: { id, tenantId: 100, email: '', roleId: 3, role: { name: RoleName.Candidate } },
-  userProfile: { userId: id, tenantId: 100, firstName: '', lastName: '' },
 })
 
 const notice = (id: string) => ({ id, isRead: false, disabled: false })
@@ -30,16 +23,16 @@ const page = (...ids: string[]) => ({ result: ids.map(notice), hasMore: true, ne
 test('what belongs to a user goes with the user', () => {
   const signUp = { ...store.getState().accountCreate.signUp, password: 'secret' }
   store.dispatch(accountCreate.actions.setSignUp(signUp))
-  store.dispatch(auth.actions.auth(session('u1')))
+  store.dispatch(auth.actions.auth(sessionOf('u1')))
   expect(store.getState().accountCreate.signUp.password, 'a guest keeps the form on signing in').toBe('secret')
 
   store.dispatch(notification.actions.setNotifications(page('n1')))
   store.dispatch(shared.actions.setCarouselSlide({ carouselSlide: 2 }))
   store.dispatch(auth.actions.isAccountDeleted(true))
-  store.dispatch(auth.actions.auth(session('u1')))
+  store.dispatch(auth.actions.auth(sessionOf('u1')))
   expect(store.getState().notification.notifications).toHaveLength(1)
 
-  store.dispatch(auth.actions.auth(session('u2')))
+  store.dispatch(auth.actions.auth(sessionOf('u2')))
   expect(store.getState().notification.notifications).toEqual([])
   expect(store.getState().accountCreate.signUp.password).toBe('')
   expect(store.getState().auth.userId).toBe('u2')

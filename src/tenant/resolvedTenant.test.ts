@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { stubStorage } from '../../tests/storage.ts'
 
 vi.stubEnv('ENV_BRAND', 'Halvex')
 vi.stubEnv('TENANT_ALIASES', '{"halvex":"alias of 100","borund":"alias of 117"}')
-const stored = new Map<string, string>()
-vi.stubGlobal('localStorage', { getItem: (key: string) => stored.get(key) ?? null })
+const stored = stubStorage()
 const { resolveTenant } = await import('#/tenant/resolvedTenant.ts')
 const { getThemeName } = await import('#/tenant/tenantTable.ts')
 

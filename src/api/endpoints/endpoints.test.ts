@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { HttpRequest } from '#/phone/http.ts'
+import { stubStorage } from '../../../tests/storage.ts'
 
-vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => {}, removeItem: () => {} })
+stubStorage()
 vi.stubGlobal('window', {})
 const sent = vi.hoisted(() => vi.fn())
 vi.mock('#/phone/http.ts', () => ({ sendHttp: sent }))
