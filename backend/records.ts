@@ -10,7 +10,7 @@ export const newId = () => `r${++lastId}`
 const pageSize = 10
 
 /** The records from an offset on, with what a caller needs to ask for more. */
-export const pageOf = <T>(records: T[], offset: string | number = 0, size = pageSize) => {
+export const resultPage = <T>(records: T[], offset: string | number = 0, size = pageSize) => {
   const end = Number(offset) + size
   return {
     result: records.slice(end - size, end),

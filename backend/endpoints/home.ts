@@ -1,5 +1,5 @@
 import { type Endpoints, find, matches, remove } from '../api.ts'
-import { pageOf } from '../records.ts'
+import { resultPage } from '../records.ts'
 
 export const homeEndpoints: Endpoints = (api, facts) => {
   api.get('/tenants/:tenantId/guest/news', (c) => c.json(facts.news.guest))
@@ -9,8 +9,8 @@ export const homeEndpoints: Endpoints = (api, facts) => {
 
   const notificationsOf = (userId: string) => facts.notifications.filter((one) => one.userId === userId)
   const notifications = '/tenants/:tenantId/users/:userId/notifications'
-  api.get('/tenants/:tenantId/guest/notifications', (c) => c.json(pageOf(notificationsOf('guest'))))
-  api.get(notifications, (c) => c.json(pageOf(notificationsOf(c.req.param('userId')), c.req.query('offset'))))
+  api.get('/tenants/:tenantId/guest/notifications', (c) => c.json(resultPage(notificationsOf('guest'))))
+  api.get(notifications, (c) => c.json(resultPage(notificationsOf(c.req.param('userId')), c.req.query('offset'))))
   api.on(['POST', 'DELETE'], `${notifications}/token`, (c) => c.json(true))
   api.get(`${notifications}/preferences`, (c) => c.json(facts.notificationPreference))
   api.put(`${notifications}/preferences`, async (c) =>

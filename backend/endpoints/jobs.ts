@@ -1,6 +1,6 @@
 import type { Job } from '#/lib/records/job.ts'
 import { type Endpoints, find, matches, remove } from '../api.ts'
-import { type Owned, pageOf, userRecords } from '../records.ts'
+import { type Owned, resultPage, userRecords } from '../records.ts'
 
 const holds = (text: string | undefined, part: string) => (text ?? '').toLowerCase().includes(part.trim().toLowerCase())
 
@@ -19,16 +19,16 @@ export const jobEndpoints: Endpoints = (api, facts) => {
   api.post('/tenant/:tenantId/job/search', async (c) => {
     const criteria = await c.req.json<Criteria>()
     const found = facts.jobs.filter((job) => isWanted(job, criteria))
-    return c.json(pageOf(found, c.req.query('offset')))
+    return c.json(resultPage(found, c.req.query('offset')))
   })
   api.get('/tenant/:tenantId/job/:id', (c) => c.json(find(facts.jobs, { id: c.req.param('id') })))
-  api.get('/v1/tenants/:tenantId/recommended-jobs', (c) => c.json(pageOf(facts.jobs.slice(0, 12), 0, 12)))
+  api.get('/v1/tenants/:tenantId/recommended-jobs', (c) => c.json(resultPage(facts.jobs.slice(0, 12), 0, 12)))
 
   const favorites = '/tenants/:tenantId/users/:userId/favorite-job'
   api.get(favorites, (c) => {
     const favorite = facts.favoriteJobs.filter((one) => matches(one, { userId: c.req.param('userId') }))
     const jobs = favorite.map(({ jobId }) => find(facts.jobs, { id: jobId }))
-    return c.json(pageOf(jobs, 0, jobs.length))
+    return c.json(resultPage(jobs, 0, jobs.length))
   })
   api.post(favorites, async (c) => {
     const { jobId } = await c.req.json<{ jobId: string }>()
