@@ -26,6 +26,7 @@ const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.
 const { b2cNavigation } = await import('#/auth/providerSignIn.ts')
 const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
 const { openSession } = await import('#/store/session.ts')
+const { auth } = await import('#/store/slices/auth.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
 const { store } = await import('#/store/store.ts')
 const { clearTokens, getIdToken, getRefreshTokenState, setRefreshTokenState } = await import('#/store/tokens.ts')
@@ -127,6 +128,7 @@ interface Leaving {
   biometric?: string
   /** The backend's answer. */
   reply?: unknown
+  isAccountDeleted?: boolean
 }
 
 /** Waits for what the app doesn't wait for. */
@@ -139,9 +141,12 @@ const everything = ['session', 'role', 'emailAddress', 'touchIdEnabled']
 test.each<[name: string, leaving: Leaving, left: string[]]>([
   ['a full sign-out', {}, []],
   ['a full sign-out that the backend leaves unconfirmed', { reply: '' }, everything],
+  ['a full sign-out from an account that is gone', { reply: undefined, isAccountDeleted: true }, []],
   ['a lock', { isSoft: true, biometric: 'false' }, ['role', 'emailAddress', 'touchIdEnabled']],
   ['a lock with the biometric switch on', { isSoft: true }, everything],
-])('%s', async (_name, { isSoft = false, biometric = 'true', reply = true }, left) => {
+])('%s', async (_name, leaving, left) => {
+  const { isSoft = false, biometric = 'true', reply, isAccountDeleted = false } = { reply: true, ...leaving }
+  store.dispatch(auth.actions.isAccountDeleted(isAccountDeleted))
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
   openSession(sessionOf('u1'))
   setRefreshTokenState({ token: 'r', action: 'signIn' })

@@ -18,9 +18,13 @@ interface LogoutOptions {
 /** A phone without push services signs out all the same. */
 const orNothing = <Value>(promise: Promise<Value>) => promise.catch(() => undefined)
 
+/** An account that is gone has no session to end. */
+const endAtBackend = async (tenantId: number | null, userId: string | null) =>
+  Boolean(await apiService.logout(tenantId!, userId!)) || store.getState().auth.isAccountDeleted
+
 /** Ends the session on this phone, and at the backend when it is a full logout. */
 const endSession = async (tenantId: number | null, userId: string | null, isSoft: boolean) => {
-  const isConfirmed = !isSoft && getIdToken() && (await apiService.logout(tenantId!, userId!))
+  const isConfirmed = !isSoft && getIdToken() && (await endAtBackend(tenantId, userId))
   if (isConfirmed || (isSoft && !isTouchIdEnabled())) closeSession({ keepsRole: isSoft })
   if (isConfirmed) {
     removeStored('emailAddress')
