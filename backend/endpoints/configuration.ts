@@ -17,7 +17,8 @@ const defaults: Record<string, () => object> = { Localization: () => ({ i18nVers
 
 const configurationFor = (facts: Facts, tenantId: number, role: RoleName): FeatureConfig[] =>
   facts.configuration.map(({ feature, isEnabled = true, config, tenants, roles }) => {
-    const special = [tenants?.[tenantId], roles?.[role]]
+    const tenant = tenants?.[tenantId]
+    const special = [tenant, roles?.[role], tenant?.roles?.[role]]
     return {
       feature,
       isEnabled: special.reduce((enabled, other) => other?.isEnabled ?? enabled, isEnabled),

@@ -1,20 +1,19 @@
 import type { MegaMenuConfig, MegaMenuNode } from '#/lib/records/menu.ts'
 import type { ConfigurationEntry } from './entry.ts'
 
-const group = (id: string, entries: string[]): MegaMenuNode => ({
-  id,
-  type: 'header',
-  items: entries.map((entry) => ({ id: `${id}_${entry}` })),
-})
-
-const help = group('helpAndSupport', ['contactUs', 'branches', 'faq', 'chat', 'showTips'])
 const logout: MegaMenuNode = { id: 'logout', type: 'item' }
 
-const work = ['assignments', 'jobs', 'eventRequest', 'recommendedJobs', 'jobAlerts', 'availability', 'sickLeavePay']
-
-export const megaMenu: ConfigurationEntry = {
-  feature: 'MegaMenu',
-  config: {
+/** The menu of a tenant whose brand has no pictures for some of the entries, and so doesn't offer them. */
+const menuWithout = (...left: string[]) => {
+  const offered = (ids: string[]) => ids.filter((id) => !left.includes(id))
+  const group = (id: string, entries: string[]): MegaMenuNode => ({
+    id,
+    type: 'header',
+    items: offered(entries.map((entry) => `${id}_${entry}`)).map((entry) => ({ id: entry })),
+  })
+  const help = group('helpAndSupport', ['contactUs', 'branches', 'faq', 'chat', 'showTips'])
+  const work = ['assignments', 'jobs', 'eventRequest', 'recommendedJobs', 'jobAlerts', 'availability', 'sickLeavePay']
+  const config: MegaMenuConfig = {
     guest: {
       headingButtons: ['jobSearch', 'createAccount'],
       menu: [group('helpAndSupport', ['contactUs', 'branches', 'showTips'])],
@@ -29,7 +28,7 @@ export const megaMenu: ConfigurationEntry = {
       ],
     },
     associate: {
-      headingButtons: ['jobSearch', 'updateProfile', 'availability', 'timesheets', 'availableForWork'],
+      headingButtons: offered(['jobSearch', 'updateProfile', 'availability', 'timesheets', 'availableForWork']),
       menu: [
         group('myEmployment', [...work, 'myOnboardingDocuments']),
         group('myInformation', ['documents', 'accountSettings', 'getPayStub']),
@@ -38,7 +37,7 @@ export const megaMenu: ConfigurationEntry = {
       ],
     },
     linkedAssociate: {
-      headingButtons: ['jobSearch', 'updateProfile', 'timesheets', 'myPayrollInfo', 'availableForWork'],
+      headingButtons: offered(['jobSearch', 'updateProfile', 'timesheets', 'myPayrollInfo', 'availableForWork']),
       menu: [
         group('myEmployment', [...work, 'dailypay', 'myOnboardingDocuments']),
         group('myInformation', ['documents', 'accountSettings', 'getPayStub']),
@@ -46,5 +45,20 @@ export const megaMenu: ConfigurationEntry = {
         logout,
       ],
     },
-  } satisfies MegaMenuConfig,
+  }
+  return { config }
+}
+
+export const megaMenu: ConfigurationEntry = {
+  feature: 'MegaMenu',
+  ...menuWithout(),
+  tenants: {
+    101: menuWithout('availability', 'timesheets', 'myEmployment_eventRequest', 'myInformation_documents'),
+    117: menuWithout(
+      'myEmployment_eventRequest',
+      'myEmployment_sickLeavePay',
+      'myEmployment_dailypay',
+      'myInformation_documents',
+    ),
+  },
 }

@@ -1,13 +1,21 @@
 import type { RoleName } from '#/lib/records/role.ts'
 
 /**
- * One feature's settings. Members that differ for a tenant or a role are laid over the common ones, the role's last.
+ * One feature's settings. Members that differ for a tenant or a role are laid over the common ones: the tenant's,
+ * the role's, and those of the role in that tenant.
  * A feature that is off somewhere has `isEnabled: false` there.
  */
 export interface ConfigurationEntry {
   feature: string
   isEnabled?: boolean
   config: object
-  tenants?: Record<number, { isEnabled?: boolean; config?: object }>
-  roles?: Partial<Record<RoleName, { isEnabled?: boolean; config?: object }>>
+  tenants?: Record<number, Difference & { roles?: Roles }>
+  roles?: Roles
 }
+
+interface Difference {
+  isEnabled?: boolean
+  config?: object
+}
+
+type Roles = Partial<Record<RoleName, Difference>>

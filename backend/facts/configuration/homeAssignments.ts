@@ -13,7 +13,8 @@ const home = (tiles: string[]) => ({
   },
 })
 
-const associate = ['timeSheets', 'availability', 'jobSearch', 'userProfile', 'availableForWork']
+const everyAssociate = ['jobSearch', 'userProfile', 'availableForWork']
+const associate = ['timeSheets', 'availability', ...everyAssociate]
 
 export const homeAssignments: ConfigurationEntry = {
   feature: 'homeAssignments',
@@ -22,5 +23,9 @@ export const homeAssignments: ConfigurationEntry = {
     candidate: home(['jobSearch', 'userProfile', 'linkPayroll']),
     associate: home(associate),
     linkedAssociate: home([...associate, 'myPayrollInfo']),
+  },
+  tenants: {
+    // Its brand has no pictures for the other tiles.
+    101: { roles: { associate: home(everyAssociate), linkedAssociate: home([...everyAssociate, 'myPayrollInfo']) } },
   },
 }

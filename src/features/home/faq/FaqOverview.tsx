@@ -7,11 +7,23 @@ import TextField from '@mui/material/TextField'
 import { useTranslation } from 'react-i18next'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 import { ItemType } from '#/lib/enumerations.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
+
+export const faqHeader: HeaderProps = {
+  headerId: 'faq',
+  screenName: 'faq',
+  headerBackground: 'image',
+  level: 'L2',
+  backBtn: true,
+  backPath: '/home',
+  notificationIcon: true,
+  favoriteIcon: true,
+}
 
 interface FaqOverviewProps {
   items: FaqItem[]
@@ -34,20 +46,7 @@ export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }:
     />
   )
   return (
-    <PageLayout
-      className="feature feature-faq"
-      header={{
-        headerId: 'faq',
-        screenName: 'faq',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: '/home',
-        notificationIcon: true,
-        favoriteIcon: true,
-      }}
-      footer
-    >
+    <PageLayout className="feature feature-faq" header={faqHeader} footer>
       <Box
         className="feature-faq__wrapper"
         sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1rem' }}

@@ -1,7 +1,10 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { FaqCategory } from '#/features/home/faq/FaqCategory.tsx'
-import { FaqOverview } from '#/features/home/faq/FaqOverview.tsx'
+import { faqHeader, FaqOverview } from '#/features/home/faq/FaqOverview.tsx'
 import { FaqQuestion } from '#/features/home/faq/FaqQuestion.tsx'
 import { FaqSearch } from '#/features/home/faq/FaqSearch.tsx'
 import { useFaq } from '#/features/home/faq/useFaq.ts'
@@ -9,8 +12,9 @@ import type { FaqItem } from '#/lib/records/faq.ts'
 
 /** Questions and answers: an overview, a search, and from both the categories and questions. */
 export default function FaqScreen() {
-  const { items, isOutside } = useFaq()
+  const { items, isOutside, isMissing } = useFaq()
   const [isSearching, setSearching] = useState(false)
+  const [searched, setSearched] = useState('')
   const [category, setCategory] = useState<FaqItem>()
   const [question, setQuestion] = useState<FaqItem>()
   /** A question of an open category leads back there; any other closes the category too. */
@@ -27,7 +31,7 @@ export default function FaqScreen() {
     if (!returnsToCategory) setCategory(undefined)
   }
 
-  if (isOutside) return <LoadingIndicator />
+  if (isOutside) return <OutsideFaq isMissing={isMissing} />
   if (question) {
     return (
       <FaqQuestion question={question} siblings={category?.children} onOpen={openQuestion} onClose={closeQuestion} />
@@ -43,7 +47,13 @@ export default function FaqScreen() {
       />
     )
   }
-  if (isSearching) return <FaqSearch items={items} onOpen={open} onClose={() => setSearching(false)} />
+  if (isSearching) {
+    const close = () => {
+      setSearching(false)
+      setSearched('')
+    }
+    return <FaqSearch items={items} text={searched} onSearch={setSearched} onOpen={open} onClose={close} />
+  }
   return (
     <FaqOverview
       items={items}
@@ -51,5 +61,21 @@ export default function FaqScreen() {
       onOpenQuestion={(item) => openQuestion(item.questionDetails ? item : item.children?.[0])}
       onOpenCategory={setCategory}
     />
+  )
+}
+
+/** The page outside is about to open. Some users have none. */
+function OutsideFaq({ isMissing }: { isMissing: boolean }) {
+  const { t } = useTranslation('common')
+  return (
+    <PageLayout className="feature feature-faq" header={faqHeader} footer>
+      {isMissing ? (
+        <AppTypography variant="h4" sx={{ padding: '3rem 0', textAlign: 'center' }}>
+          {t('notReady')}
+        </AppTypography>
+      ) : (
+        <LoadingIndicator />
+      )}
+    </PageLayout>
   )
 }

@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { filterEntries, type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -22,14 +21,15 @@ const groupOf = (item: FaqItem): TypeaheadEntry => ({
 
 interface FaqSearchProps {
   items: FaqItem[]
+  text: string
+  onSearch: (text: string) => void
   onOpen: (item: FaqItem) => void
   onClose: () => void
 }
 
 /** Finds the two upper levels of the questions by their titles. */
-export function FaqSearch({ items, onOpen, onClose }: FaqSearchProps) {
+export function FaqSearch({ items, text, onSearch, onOpen, onClose }: FaqSearchProps) {
   const { t } = useTranslation('faq')
-  const [text, setText] = useState('')
   const found = text.length < shortestSearch ? [] : filterEntries(items.map(groupOf), text)
   const groups = new Set(items.filter(({ itemType }) => itemType === ItemType.group))
 
@@ -55,7 +55,7 @@ export function FaqSearch({ items, onOpen, onClose }: FaqSearchProps) {
           placeholder={t('searchFieldLable')}
           minLengthToCallback={shortestSearch}
           items={found}
-          onChange={({ target }) => setText(target.value)}
+          onChange={({ target }) => onSearch(target.value)}
           onClick={(_, entry) => open(entry)}
         />
       </Box>

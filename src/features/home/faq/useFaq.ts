@@ -20,12 +20,16 @@ export const useFaq = () => {
   const links = useFeatureConfig<{ faq: { loadExternalSearchFAQ?: boolean } }>(FeatureName.ExternalLinks)
   const isOutside = links.faq?.loadExternalSearchFAQ === true
   const [items, setItems] = useState<FaqItem[]>([])
-  const backToMenu = () => void navigate('/mega-menu')
+  const [hasAsked, setAsked] = useState(false)
+  // Going back from the menu must not open the page outside again.
+  const backToMenu = () => void navigate('/mega-menu', { replace: true })
 
   useLoad(async () => {
     if (!isEnabled || !tenantId || !userId) return
-    if (isOutside && !address) await refreshFaqUrl({ onFailure: backToMenu })
-    if (isOutside) return
+    if (isOutside) {
+      if (!address) await refreshFaqUrl({ onFailure: backToMenu })
+      return setAsked(true)
+    }
     const faq = await apiService.fetchFaqs(tenantId, userId)
     setItems(faq.toSorted((one, other) => one.itemType - other.itemType))
   }, userId)
@@ -36,5 +40,5 @@ export const useFaq = () => {
     backToMenu()
   }, address)
 
-  return { items, isOutside }
+  return { items, isOutside, isMissing: hasAsked && !address }
 }

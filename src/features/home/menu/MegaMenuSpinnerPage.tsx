@@ -6,7 +6,8 @@ import { useOnce } from '#/components/hooks/useOnce.ts'
 export default function MegaMenuSpinnerPage() {
   const navigate = useNavigate()
   const { state } = useLocation() as { state: { backPath?: string } | null }
-  useOnce(() => navigate(state?.backPath ?? '/mega-menu'))
+  // Going back from there must not lead here again.
+  useOnce(() => navigate(state?.backPath ?? '/mega-menu', { replace: true }))
   return (
     <div className="feature feature-case-contactus">
       <CircularProgress size={24} className="progress-loader" aria-label="Loading" />

@@ -1,5 +1,8 @@
+import ChevronLeft from '@mui/icons-material/ChevronLeft'
+import ChevronRight from '@mui/icons-material/ChevronRight'
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
+import IconButton from '@mui/material/IconButton'
 import { keyframes } from '@mui/material/styles'
 import { Children, type PointerEvent, type ReactNode, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -9,8 +12,8 @@ interface SwipeCarouselProps {
   active: number
   onActive: (index: number) => void
   hasDots?: boolean
-  /** Draws the dots in the colour of the page's text, where the brand's own don't show on the ground. */
-  hasPlainDots?: boolean
+  /** Stands in a page: arrows beside the dots, all in the colour of the page's text. */
+  isInPage?: boolean
   height?: string
 }
 
@@ -25,19 +28,19 @@ export function SwipeCarousel({
   active,
   onActive,
   hasDots = true,
-  hasPlainDots,
+  isInPage,
   height = 'auto',
 }: SwipeCarouselProps) {
   const { t } = useTranslation('common')
   const start = useRef<number>(undefined)
   const slides = Children.toArray(children)
+  const turn = (step: number) => onActive((active + step + slides.length) % slides.length)
 
   const release = ({ clientX }: PointerEvent) => {
     const distance = clientX - (start.current ?? clientX)
     start.current = undefined
     if (Math.abs(distance) < swipeDistance) return
-    const step = distance < 0 ? 1 : -1
-    onActive((active + step + slides.length) % slides.length)
+    turn(distance < 0 ? 1 : -1)
   }
 
   return (
@@ -61,6 +64,11 @@ export function SwipeCarousel({
       </Box>
       {hasDots && slides.length > 1 && (
         <Box sx={{ display: 'flex', justifyContent: 'center' }}>
+          {isInPage && (
+            <IconButton aria-label={t('carousel.previous')} color="inherit" onClick={() => turn(-1)}>
+              <ChevronLeft />
+            </IconButton>
+          )}
           {slides.map((_, index) => (
             <ButtonBase
               key={index}
@@ -69,9 +77,14 @@ export function SwipeCarousel({
               onClick={() => onActive(index)}
               sx={{ width: { xs: 28, sm: 44 }, height: 44 }}
             >
-              <Dot isActive={index === active} isPlain={hasPlainDots} />
+              <Dot isActive={index === active} isPlain={isInPage} />
             </ButtonBase>
           ))}
+          {isInPage && (
+            <IconButton aria-label={t('carousel.next')} color="inherit" onClick={() => turn(1)}>
+              <ChevronRight />
+            </IconButton>
+          )}
         </Box>
       )}
     </Box>

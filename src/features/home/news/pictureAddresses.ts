@@ -8,6 +8,6 @@ export const pictureAddresses = (text: string) => {
   const { domain } = Environment.getCdnUrl()
   const token = Environment.getSasToken()
   const address = text.replace('{CDN_URL}', domain)
-  if (!domain || !token || !address.startsWith(domain)) return { small: text, medium: text }
+  if (!domain || !token || !address.startsWith(domain.replace(/\/?$/, '/'))) return { small: text, medium: text }
   return { small: address.replaceAll('.2x', '') + token, medium: address + token }
 }

@@ -5,7 +5,7 @@ import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AssignmentIcon, ProfileIcon } from '#/components/icons/fixedIcons.tsx'
+import { ArrowForwardIcon, AssignmentIcon, ProfileIcon } from '#/components/icons/fixedIcons.tsx'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -78,7 +78,9 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
           onClick={onFollow}
           sx={{ ...iconButton, justifySelf: 'end', margin: '-0.5rem -0.5rem -0.75rem 0' }}
         >
-          {getTenantIcon(IconKey.ArrowForward, { fillColor: 'currentColor' })}
+          {getTenantIcon(IconKey.ArrowForward, { fillColor: 'currentColor' }) ?? (
+            <ArrowForwardIcon fillColor="currentColor" />
+          )}
         </IconButton>
       )}
       {isCloseable && (

@@ -6,10 +6,12 @@ import { apiService } from '#/api/apiService.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { NotificationCard } from '#/features/home/notifications/NotificationCard.tsx'
 import { isAbsoluteUrl } from '#/lib/addresses.ts'
 import type { Notification } from '#/lib/records/notification.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { notification as notificationSlice } from '#/store/slices/notification.ts'
@@ -28,7 +30,9 @@ export default function NotificationsScreen() {
   const navigate = useNavigate()
   const { state } = useLocation() as { state: { backPath?: string } | null }
   const [tenantId, userId] = useSession()
-  const { notifications, hasMoreNotifications, nextOffset } = useAppSelector((store) => store.notification)
+  const slice = useAppSelector((store) => store.notification)
+  const { notifications, hasMoreNotifications, nextOffset, fetchNotificationStatus: status } = slice
+  const isAnswered = status === RequestStatus.success || status === RequestStatus.error
   const { background } = useBrandTheme().pages.notifications
 
   useLoad(async () => {
@@ -93,7 +97,7 @@ export default function NotificationsScreen() {
           </Box>
         ) : (
           <Box className="empty-list">
-            <EmptyList title={t('zeroState.message')} Icon={<MailOutlined />} />
+            {isAnswered ? <EmptyList title={t('zeroState.message')} Icon={<MailOutlined />} /> : <LoadingIndicator />}
           </Box>
         )}
       </PageLayout>

@@ -31,7 +31,7 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
   ]
 
   return (
-    <Box component="article" sx={{ margin: '0.25rem 0.25rem 0.5rem', ...card }}>
+    <Box component="article" sx={{ margin: '0.25rem 0 0.5rem', ...card }}>
       <ButtonBase
         onClick={actions.details?.run}
         sx={{

@@ -43,7 +43,7 @@ export function Assignments() {
   return (
     <Box component="section">
       <AppTypography variant="body2">{t('home.haveAssignments', { count: current.length })}</AppTypography>
-      <SwipeCarousel active={Math.min(active, current.length - 1)} onActive={setActive} hasPlainDots>
+      <SwipeCarousel active={Math.min(active, current.length - 1)} onActive={setActive} isInPage>
         {current.map((one) => (
           <AssignmentCard key={one.id} assignment={one} detail={details?.[one.id]} />
         ))}

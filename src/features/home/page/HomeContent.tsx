@@ -82,7 +82,15 @@ export function HomeContent() {
         }}
         footer
       >
-        <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '0.5rem 0 2rem', display: 'grid', gap: '1.5rem' }}>
+        <Box
+          sx={{
+            maxWidth: '37.5rem',
+            margin: '0 auto',
+            padding: { xs: '0.5rem 0 2rem', md: '2.5rem 0 3rem' },
+            display: 'grid',
+            gap: '1.5rem',
+          }}
+        >
           <Box>
             <AppTypography id={PageLocators.homePageLocators.aGreetingMesssage} component="h1" variant="h1">
               {getGreeting(firstName, t)}

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface ProductFrameProps {
   /** The frame stays empty while the build names no address for the product. */
@@ -15,7 +17,7 @@ interface ProductFrameProps {
   onMessage: (action: unknown) => void
 }
 
-/** An outside product over the whole screen. */
+/** An outside product over the whole screen, but for the tabs: an iPhone has no other way back from it. */
 export function ProductFrame({ origin, address, title, className, allow, frame, onMessage }: ProductFrameProps) {
   const { t } = useTranslation('common')
   const receive = useEffectEvent(({ origin: sender, data }: MessageEvent<{ action?: unknown } | null>) => {
@@ -30,17 +32,24 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
     return () => window.removeEventListener('message', listener)
   }, [])
 
-  if (!origin) return null
   return (
-    <Box
-      component="iframe"
-      ref={frame}
-      id="iframe-id"
-      className={`${className} i-frame`}
-      src={address}
-      title={t(`header.${title}`)}
-      allow={allow}
-      sx={{ display: 'block', width: '100%', height: '100dvh', border: 0 }}
-    />
+    <PageLayout footer style={{ height: '100%', maxWidth: 'none', padding: 0 }}>
+      {origin ? (
+        <Box
+          component="iframe"
+          ref={frame}
+          id="iframe-id"
+          className={`${className} i-frame`}
+          src={address}
+          title={t(`header.${title}`)}
+          allow={allow}
+          sx={{ display: 'block', width: '100%', height: { xs: '100%', md: '100dvh' }, border: 0 }}
+        />
+      ) : (
+        <AppTypography variant="h4" sx={{ padding: '6rem 1rem', textAlign: 'center' }}>
+          {t('notReady')}
+        </AppTypography>
+      )}
+    </PageLayout>
   )
 }

@@ -23,6 +23,6 @@ export const useReturningUser = () => {
   useOnce(async () => {
     if (!userId) return
     // Whoever isn't recognised stays, and may sign in again or go on as a guest.
-    if (!isTouchIdEnabled() || (await isRecognised().catch(() => false))) await navigate('/home')
+    if (!isTouchIdEnabled() || (await isRecognised().catch(() => false))) await navigate('/home', { replace: true })
   }, userId)
 }
