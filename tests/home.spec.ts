@@ -1,11 +1,12 @@
 import { expect, type Page } from '@playwright/test'
+import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
 
 const route = (page: Page) => new URL(page.url()).hash.slice(1)
 
 /** Opens a screen as somebody who has seen the news, and notes the outside pages that it opens. */
-const open = async (page: Page, name: string, path: string, news = 'user-1') => {
-  await signIn(page, name)
+const open = async (page: Page, name: string, path: string, { news = 'user-1', tenantId = 100 } = {}) => {
+  await signIn(page, name, { tenantId })
   await page.addInitScript((seen) => {
     localStorage.setItem('splashNews', seen)
     window.open = (address) => {
@@ -71,6 +72,47 @@ test('each entry of the menu leads to its place, or opens a page outside', async
   await expect.poll(() => route(page)).toBe('/home')
 })
 
+test('an assignment leads to its place, its hours and its details', async ({ page }) => {
+  await open(page, 'associate', '/home')
+  await expect(page.getByRole('heading', { name: 'Forklift operator' })).toBeVisible()
+  await page.getByRole('button', { name: 'Next', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'Production worker' })).toBeVisible()
+  await page.getByRole('button', { name: 'Previous' }).click()
+  const ways = {
+    Directions: '/branches?address=2400+Meadowvale+Boulevard%2C+Mississauga%2C+ON',
+    'Check in': '/job/check-in/s1/hours',
+    'Forklift operator': '/job/check-in/s1',
+  }
+  for (const [name, place] of Object.entries(ways)) {
+    await page.getByRole('article').getByRole('button', { name }).click()
+    await expect.poll(() => route(page)).toBe(place)
+    await page.goBack()
+  }
+})
+
+test('timesheets kept outside open there, and going back doesn’t open them again', async ({ page }) => {
+  await open(page, 'associate', '/home', { tenantId: 116 })
+  await expect(page.getByRole('button', { name: 'Timesheets' })).toBeVisible()
+  await page.getByRole('link', { name: 'Open the menu' }).click()
+  await expect(page.getByRole('button', { name: 'Close the menu' })).toBeVisible()
+  await page.getByRole('button', { name: 'Timesheets' }).click()
+  await expect.poll(() => opened(page)).toBe('https://timesheets.example.com/')
+  await expect.poll(() => route(page)).toBe('/mega-menu')
+  await page.goBack()
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('whoever signed in to apply for a job comes back to it, once', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('remembered')) localStorage.setItem('applyForJob', '/application/job-description/j1')
+  })
+  await open(page, 'candidate', '/home', { tenantId: 117 })
+  await expect.poll(() => route(page)).toBe('/application/job-description/j1')
+  await page.goto('/#/home')
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
+
 test('the payroll tile names the user and the language to the payroll site', async ({ page }) => {
   await open(page, 'linked', '/mega-menu')
   await page.getByRole('button', { name: 'My payroll' }).click()
@@ -105,7 +147,7 @@ test('the branch hears that an associate is available; a failure brings the ques
 })
 
 test('news open once for each group of them, tips whenever they are wanted', async ({ page }) => {
-  await open(page, 'candidate', '/home', 'older')
+  await open(page, 'candidate', '/home', { news: 'older' })
   await expect(page.getByRole('heading', { name: 'A fresh look' })).toBeVisible()
   await page.getByRole('button', { name: 'Next' }).click()
   await page.getByRole('button', { name: 'Next' }).click()
@@ -154,6 +196,25 @@ test('answers are found by search and category, without what could run in them',
   await expect(page.getByRole('button', { name: 'When will I hear back?' })).toBeVisible()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(page.getByRole('heading', { name: 'Applying' })).toBeVisible()
+})
+
+const keepFaqOutside = ({ configuration }: Facts) => {
+  configuration.find(({ feature }) => feature === 'externalLinks')!.config = { faq: { loadExternalSearchFAQ: true } }
+}
+
+test('questions kept outside open there', async ({ page, backend }) => {
+  keepFaqOutside(backend.facts)
+  await open(page, 'associate', '/faq')
+  await expect.poll(() => opened(page)).toBe('https://www.example.com/faq')
+  await expect.poll(() => route(page)).toBe('/mega-menu')
+})
+
+test('a user for whom no questions are kept anywhere can go back', async ({ page, backend }) => {
+  keepFaqOutside(backend.facts)
+  await open(page, 'candidate', '/faq')
+  await expect(page.getByText('not ready yet')).toBeVisible()
+  await page.getByRole('link', { name: 'Back' }).click()
+  await expect.poll(() => route(page)).toBe('/home')
 })
 
 test('a framed product learns once who the user is, and no other page does', async ({ page }) => {

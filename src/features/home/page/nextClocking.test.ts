@@ -1,0 +1,26 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { nextClocking } from '#/features/home/page/nextClocking.ts'
+import { stubStorage } from '../../../../tests/storage.ts'
+
+stubStorage()
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 11, 22, 18) }))
+afterEach(() => void vi.useRealTimers())
+
+const at = (day: number, hour: number) => new Date(2026, 11, day, hour).toISOString()
+const today = at(22, 0)
+const [begun, ended] = [{ startTime: at(22, 8) }, { endTime: at(22, 16) }]
+
+test.each([
+  { when: 'before the shift', day: {}, key: 'home.nextCheckIn', date: '08:00 - 22 Dec 2026' },
+  { when: 'during the shift', day: begun, key: 'home.nextCheckOut', date: '16:00 - 22 Dec 2026' },
+  { when: 'after the shift', day: { ...begun, ...ended }, key: 'home.nextCheckIn', date: '08:00 - 23 Dec 2026' },
+])('$when an assignment names its next check-in or check-out', ({ day, key, date }) => {
+  const assignment = { id: 's1', contractedStartTime: at(1, 8), contractedEndTime: at(1, 16), checkOut: at(31, 16) }
+  expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...day })).toEqual({ key, date })
+})
+
+test('nothing follows the last shift, nor a day that is not known', () => {
+  const assignment = { id: 's1', checkOut: at(22, 16) }
+  expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...begun, ...ended })).toBeUndefined()
+  expect(nextClocking(assignment)).toBeUndefined()
+})
