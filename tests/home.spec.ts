@@ -2,6 +2,9 @@ import { expect, type Page } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
 
+// Tiles and entries lead on when their icon has played: here it doesn't.
+test.use({ contextOptions: { reducedMotion: 'reduce' } })
+
 const route = (page: Page) => new URL(page.url()).hash.slice(1)
 
 /** Opens a screen as somebody who has seen the news, and notes the outside pages that it opens. */

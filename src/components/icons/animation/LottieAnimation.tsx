@@ -42,6 +42,10 @@ const subscribe = (onArrival: () => void) => {
   }
 }
 
+/** Whoever wants less motion gets the last picture at once, and needn't wait for what follows it. */
+const isCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
+const atOnce = 1000
+
 /** Plays one animation; an empty box until the animations have arrived. */
 export function LottieAnimation(props: LottieAnimationProps) {
   const { document, viewBox, shouldAutoPlay = false, resetAnimation, isClickToPauseDisabled } = props
@@ -55,7 +59,7 @@ export function LottieAnimation(props: LottieAnimationProps) {
   const steer = useEffectEvent(() => {
     const animation = item.current
     if (!animation) return
-    animation.setSpeed(speed)
+    animation.setSpeed(isCalm() ? atOnce : speed)
     animation.setDirection(direction)
     if (isStopped) animation.stop()
     else if (segments) animation.playSegments(segments, true)
