@@ -70,6 +70,13 @@ test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({
   expect(route(page)).toBe('/')
 })
 
+test('a phone without push services is offered the finger all the same', async ({ page }) => {
+  const noPush = { getToken: { code: 'UNAVAILABLE' } }
+  await onPhone(page, 'android', { FirebaseMessaging: noPush, BiometricAuthNative: strongFinger })
+  await signInAs(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/account-settings/touch-id')
+})
+
 test('tokens lie in the secure storage only', async ({ page }) => {
   const phone = await onPhone(page, 'android')
   await signInAs(page, 'candidate')

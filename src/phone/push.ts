@@ -26,14 +26,14 @@ let tokenListener: Promise<PluginListenerHandle> | undefined
 
 /**
  * Asks whether the phone may show messages, then hands on its push token, and every new one until the next call. An
- * iPhone that refuses has no use for one. Rejects when the phone can't be asked.
+ * iPhone that refuses has no use for one. Rejects when the phone can't be asked; one without push services has no token.
  */
-export const watchPushToken = async (onToken: (token: string) => void) => {
+export const watchPushToken = async (onToken: (token: string) => void, onError: (error: unknown) => void) => {
   const { receive } = await messaging.requestPermissions()
   if (receive !== 'granted' && getDevicePlatform() === DevicePlatform.ios) return
   await (await tokenListener)?.remove()
   tokenListener = messaging.addListener('tokenReceived', ({ token }) => onToken(token))
-  onToken((await messaging.getToken()).token)
+  await messaging.getToken().then(({ token }) => onToken(token), onError)
 }
 
 /** Nothing in a browser, and on a phone without push services. */

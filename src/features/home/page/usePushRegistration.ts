@@ -37,11 +37,11 @@ export const usePushRegistration = () => {
 
   useOnce(async () => {
     if (!isPhone || (!isAssociate() && !isCandidate())) return
+    const report = (error: unknown) => trackPushNotificationError(String(error))
     try {
-      await watchPushToken((token) => void registerToken(token))
+      await watchPushToken((token) => void registerToken(token), report)
     } catch (error) {
-      trackPushNotificationError(String(error))
-      return
+      return report(error)
     }
     await offerBiometrics().catch(() => undefined)
   }, `${tenantId} ${userId}`)

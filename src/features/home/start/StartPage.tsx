@@ -122,7 +122,7 @@ export default function StartPage() {
         <BrandLogo width="12rem" height="3.5rem" />
       </Box>
       {isUsable ? (
-        <Box component="main" sx={{ paddingTop: { xs: 'calc(30dvh - 4rem)', md: '16dvh' } }}>
+        <Box component="main" sx={{ paddingTop: { xs: 'calc(max(30dvh, 10.8rem) - 4rem)', md: '16dvh' } }}>
           <ExpiredSessionDialog />
           <SignInButtons ways={ways} isApplying={isApplying} />
         </Box>
