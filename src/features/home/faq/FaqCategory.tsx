@@ -1,6 +1,6 @@
-import Box from '@mui/material/Box'
-import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
 import type { FaqItem } from '#/lib/records/faq.ts'
 
 interface FaqCategoryProps {
@@ -23,18 +23,9 @@ export function FaqCategory({ category, isSearching, onOpen, onClose }: FaqCateg
         backClickHandler: onClose,
       }}
     >
-      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto' }}>
-        {category.children?.map((item) => (
-          <NavigationListRow
-            key={item.id}
-            subtitle={item.lable}
-            subTitleVariant="h4"
-            minHeight="4rem"
-            padding="0.5rem 0"
-            onClickHandler={() => onOpen(item)}
-          />
-        ))}
-      </Box>
+      <Column sx={{ padding: 0, gap: 0 }}>
+        <FaqRows items={category.children} onOpen={onOpen} />
+      </Column>
     </PageLayout>
   )
 }

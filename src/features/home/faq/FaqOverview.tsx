@@ -6,10 +6,11 @@ import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
 import { useTranslation } from 'react-i18next'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
-import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
 import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 import { ItemType } from '#/lib/enumerations.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
@@ -35,22 +36,9 @@ interface FaqOverviewProps {
 export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }: FaqOverviewProps) {
   const { t } = useTranslation('faq')
   const [version] = useComponentsVersion(1)
-  const row = (item: FaqItem, open: (item: FaqItem) => void) => (
-    <NavigationListRow
-      key={item.id}
-      subtitle={item.lable}
-      subTitleVariant="h4"
-      minHeight="3.5rem"
-      padding="0.5rem 0"
-      onClickHandler={() => open(item)}
-    />
-  )
   return (
     <PageLayout className="feature feature-faq" header={faqHeader} footer>
-      <Box
-        className="feature-faq__wrapper"
-        sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1rem' }}
-      >
+      <Column className="feature-faq__wrapper">
         <TextField
           id="faq-search"
           className="input-custom-color"
@@ -66,7 +54,7 @@ export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }:
         <Box>
           {items.map((item) =>
             item.itemType === ItemType.item ? (
-              row(item, onOpenQuestion)
+              <FaqRows key={item.id} items={[item]} onOpen={onOpenQuestion} />
             ) : (
               <Accordion key={item.id} disableGutters elevation={0} className="feature-faq__expand-panel">
                 <AccordionSummary expandIcon={<ExpandMore color="primary" />} sx={{ minHeight: 56, padding: 0 }}>
@@ -75,13 +63,13 @@ export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }:
                   </AppTypography>
                 </AccordionSummary>
                 <AccordionDetails sx={{ padding: '0 0 1rem 1rem' }}>
-                  {item.children?.map((child) => row(child, onOpenCategory))}
+                  <FaqRows items={item.children} onOpen={onOpenCategory} />
                 </AccordionDetails>
               </Accordion>
             ),
           )}
         </Box>
-      </Box>
+      </Column>
     </PageLayout>
   )
 }

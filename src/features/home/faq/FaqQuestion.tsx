@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
-import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { RichText } from '#/components/text/RichText.tsx'
+import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
 import type { FaqItem } from '#/lib/records/faq.ts'
 
 interface FaqQuestionProps {
@@ -16,7 +17,6 @@ interface FaqQuestionProps {
 
 export function FaqQuestion({ question, siblings = [], onOpen, onClose }: FaqQuestionProps) {
   const { t } = useTranslation('faq')
-  const related = siblings.filter(({ id }) => id !== question.id)
   return (
     <PageLayout
       className="feature feature-faq-details"
@@ -29,10 +29,7 @@ export function FaqQuestion({ question, siblings = [], onOpen, onClose }: FaqQue
         closeClickHandler: onClose,
       }}
     >
-      <Box
-        className="feature-faq-question-details__content"
-        sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1rem' }}
-      >
+      <Column className="feature-faq-question-details__content">
         <AppTypography component="h2" variant="h2">
           {question.lable}
         </AppTypography>
@@ -42,19 +39,10 @@ export function FaqQuestion({ question, siblings = [], onOpen, onClose }: FaqQue
             <AppTypography component="h3" variant="subtitle2">
               {t('relatedArticles')}
             </AppTypography>
-            {related.map((item) => (
-              <NavigationListRow
-                key={item.id}
-                subtitle={item.lable}
-                subTitleVariant="h4"
-                minHeight="3.5rem"
-                padding="0.5rem 0"
-                onClickHandler={() => onOpen(item)}
-              />
-            ))}
+            <FaqRows items={siblings.filter(({ id }) => id !== question.id)} onOpen={onOpen} />
           </Box>
         )}
-      </Box>
+      </Column>
     </PageLayout>
   )
 }

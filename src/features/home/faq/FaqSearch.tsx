@@ -1,6 +1,6 @@
-import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { filterEntries, type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ItemType } from '#/lib/enumerations.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
@@ -50,7 +50,7 @@ export function FaqSearch({ items, text, onSearch, onOpen, onClose }: FaqSearchP
         closeClickHandler: onClose,
       }}
     >
-      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0' }}>
+      <Column>
         <TypeaheadList
           placeholder={t('searchFieldLable')}
           minLengthToCallback={shortestSearch}
@@ -58,7 +58,7 @@ export function FaqSearch({ items, text, onSearch, onOpen, onClose }: FaqSearchP
           onChange={({ target }) => onSearch(target.value)}
           onClick={(_, entry) => open(entry)}
         />
-      </Box>
+      </Column>
     </PageLayout>
   )
 }

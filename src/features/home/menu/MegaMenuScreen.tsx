@@ -8,6 +8,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.
 import { signInGuest } from '#/auth/signInGuest.ts'
 import { LogoutDialog } from '#/components/dialogs/LogoutDialog.tsx'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
 import { pathOf, useDestinations } from '#/features/home/destinations.ts'
@@ -53,7 +54,6 @@ export default function MegaMenuScreen() {
     void signInGuest(navigate)
   }
   const arrow = <ArrowForwardIcon fillColor={colors.primary} />
-  const column = { maxWidth: '37.5rem', margin: '0 auto' }
 
   return (
     <Box className="mega-menu" sx={{ minHeight: '100dvh', backgroundColor }}>
@@ -64,7 +64,7 @@ export default function MegaMenuScreen() {
             background: header.color || `url("${imagesBasePath}${header.imageUrl}") center / cover`,
           }}
         >
-          <Box sx={column}>
+          <Column sx={{ padding: 0 }}>
             <TileGrid
               tiles={tiles.map((id) => {
                 const title = t(`megaMenu.${id}`)
@@ -74,9 +74,9 @@ export default function MegaMenuScreen() {
               labelColor={paperLabelColor}
               resetAnimation={isAsking}
             />
-          </Box>
+          </Column>
         </Box>
-        <Box sx={{ ...column, padding: '0.5rem 1.5rem' }}>
+        <Column sx={{ padding: '0.5rem 1.5rem', gap: 0 }}>
           {nodes.map((node) =>
             node.type === 'header' ? (
               <MenuGroup key={node.id} {...node} />
@@ -97,7 +97,7 @@ export default function MegaMenuScreen() {
               {t('megaMenu.signIn')}
             </MegaMenuButton>
           )}
-        </Box>
+        </Column>
       </Box>
       <Fab
         id={aCloseButton}

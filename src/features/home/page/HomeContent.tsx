@@ -6,6 +6,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.
 import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -82,15 +83,7 @@ export function HomeContent() {
         }}
         footer
       >
-        <Box
-          sx={{
-            maxWidth: '37.5rem',
-            margin: '0 auto',
-            padding: { xs: '0.5rem 0 2rem', md: '2.5rem 0 3rem' },
-            display: 'grid',
-            gap: '1.5rem',
-          }}
-        >
+        <Column sx={{ padding: { xs: '0.5rem 0 2rem', md: '2.5rem 0 3rem' }, gap: '1.5rem' }}>
           <Box>
             <AppTypography id={PageLocators.homePageLocators.aGreetingMesssage} component="h1" variant="h1">
               {getGreeting(firstName, t)}
@@ -107,7 +100,7 @@ export function HomeContent() {
             labelColor={theme.muiPaperLabelColor}
             resetAnimation={isAsking}
           />
-        </Box>
+        </Column>
       </PageLayout>
       <AvailableForWorkDialog isOpen={isAsking} setOpen={setAsking} texts="home:home" />
     </Box>

@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -6,6 +5,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import type { DailyPayLink } from '#/api/endpoints/tenant.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -51,7 +51,7 @@ export default function DailyPayDisclaimerScreen() {
         closeClickHandler: () => void navigate('/home', { state: { backPath } }),
       }}
     >
-      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1.5rem' }}>
+      <Column sx={{ gap: '1.5rem' }}>
         <AppTypography variant="body2" sx={{ whiteSpace: 'pre-line' }}>
           {t('disclaimer')}
         </AppTypography>
@@ -64,7 +64,7 @@ export default function DailyPayDisclaimerScreen() {
           {t('common:continue')}
         </Button>
         {!isReady && <LoadingIndicator />}
-      </Box>
+      </Column>
     </PageLayout>
   )
 }

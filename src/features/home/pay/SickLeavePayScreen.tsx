@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
@@ -26,7 +27,7 @@ export default function SickLeavePayScreen() {
         backPath: state?.backPath ?? '/home',
       }}
     >
-      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', padding: '1.5rem 0', display: 'grid', gap: '1rem' }}>
+      <Column>
         {paragraphs.map((part) => (
           <AppTypography key={part} variant="body2">
             {t(`description.${part}`, { phoneNumber })}
@@ -40,7 +41,7 @@ export default function SickLeavePayScreen() {
             {t('buttonText.callNow')}
           </Button>
         </Box>
-      </Box>
+      </Column>
     </PageLayout>
   )
 }
