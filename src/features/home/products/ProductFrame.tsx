@@ -5,7 +5,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface ProductFrameProps {
-  /** The frame stays empty while the build names no address for the product. */
+  /** Empty where the build names no address for the product. */
   origin: string
   address: string
   title: string
