@@ -35,6 +35,13 @@ test('a wrong password keeps the form, and the sixth locks the account', async (
   await expect(page.getByRole('alert')).toContainText('locked')
 })
 
+test("a backend that fails doesn't blame the password", async ({ page }) => {
+  await chooseTenant(page)
+  await page.route('**/login-nam', (request) => request.abort())
+  await signInAs(page, 'candidate')
+  await expect(page.getByRole('alert').filter({ hasText: "Signing in doesn't work right now" })).toBeVisible()
+})
+
 test('an unconfirmed address gets its e-mail again, and the form back as it was', async ({ page, backend }) => {
   await chooseTenant(page)
   await signInAs(page, 'unconfirmed')

@@ -7,6 +7,7 @@ const loginErrorTexts: Record<string, string> = {
   BadCredentialsError: 'login:loginInvalid',
   AccountLockedError: 'login:loginLockedError',
   InvalidLoginError: 'login:loginInvalid',
+  SystemError: 'login:loginSystemError',
   UnableToVerifyTokenError: 'login:loginSystemError',
   ErrorFetchingUserDataError: 'login:loginErrorFetchingProfile',
   PasswordMinimumLengthError: 'account-creation:passwordRequirements.8char',

@@ -1,12 +1,17 @@
+import { type ApiError, errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { Environment } from '#/lib/environment.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
 import { setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
 
-/** The error name in the body of a refused request, as the message of a fresh error that carries nothing else. */
+/**
+ * The name of what went wrong as the message of a fresh error that carries nothing else. A backend that can't be reached,
+ * or fails itself, has not judged the password.
+ */
 const signInError = (error: unknown) => {
-  const { response } = error as { response?: { data?: { errorName?: string } } }
-  return new Error(response?.data?.errorName ?? 'InvalidLoginError')
+  const { response } = error as Partial<ApiError>
+  const isRefusal = response && response.status >= 400 && response.status < 500
+  return new Error(errorNameOf(error) ?? (isRefusal ? 'InvalidLoginError' : 'SystemError'))
 }
 
 /** The claims of a token that the backend has signed; anything else fails with "Invalid key". */
