@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Sample } from '#/app/samples/Sample.tsx'
-import { SelectArrowIcon } from '#/components/controls/NativeSelectField.tsx'
+import { pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 
@@ -42,9 +42,7 @@ const fields: FormFieldDescription[] = [
   {
     name: 'city',
     label: 'City',
-    value: 'Ghent',
-    InputProps: { readOnly: true, endAdornment: <SelectArrowIcon /> },
-    onGridClick: () => undefined,
+    ...pickerField('Ghent', () => undefined),
   },
   {
     name: 'industries',

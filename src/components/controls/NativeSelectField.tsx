@@ -1,14 +1,5 @@
-import ExpandMore from '@mui/icons-material/ExpandMore'
 import NativeSelect, { type NativeSelectProps } from '@mui/material/NativeSelect'
-import type { SvgIconProps } from '@mui/material/SvgIcon'
-
-interface SelectArrowIconProps extends SvgIconProps {
-  arrowColor?: SvgIconProps['color']
-}
-
-export function SelectArrowIcon({ arrowColor = 'primary', ...others }: SelectArrowIconProps) {
-  return <ExpandMore {...others} color={arrowColor} />
-}
+import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 
 /** The phone's own drop-down list. */
 export function NativeSelectField(props: NativeSelectProps) {

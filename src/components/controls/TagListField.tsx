@@ -1,6 +1,6 @@
-import ArrowDropDown from '@mui/icons-material/ArrowDropDown'
 import TextField from '@mui/material/TextField'
 import { type KeyboardEvent, type ReactNode, useState } from 'react'
+import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import { type Tag, TagChip } from '#/components/controls/TagChip.tsx'
 
 interface TagListFieldProps {
@@ -39,7 +39,7 @@ export function TagListField({ label, data, onClickCallback, disabled }: TagList
           startAdornment: tags.map(({ id, name }) => (
             <TagChip key={id} id={id} label={name} closeClickHandler={remove} disabled={disabled} />
           )),
-          endAdornment: <ArrowDropDown sx={{ marginLeft: 'auto' }} />,
+          endAdornment: <SelectArrowIcon arrowColor={disabled ? 'disabled' : undefined} sx={{ marginLeft: 'auto' }} />,
           sx: {
             flexWrap: 'wrap',
             gap: '0.5rem',

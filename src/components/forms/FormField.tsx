@@ -4,6 +4,7 @@ import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
 import { type ChangeEvent, lazy, type MouseEvent, Suspense } from 'react'
 import { RadioField } from '#/components/controls/RadioField.tsx'
+import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import { TagListField } from '#/components/controls/TagListField.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
@@ -130,7 +131,11 @@ function PlainField(props: FormFieldProps) {
       required={isRequired}
       onChange={(event: ChangeEvent<HTMLInputElement>) => onChange?.(event)}
       {...(inputType === 'fillIn' && onFillInFocus && { onFocus: () => onFillInFocus() })}
-      slotProps={{ input: InputProps, htmlInput: inputProps, select: SelectProps }}
+      slotProps={{
+        input: InputProps,
+        htmlInput: inputProps,
+        select: { IconComponent: SelectArrowIcon, ...SelectProps },
+      }}
     >
       {/* Without it the list would show its first entry as if it had been chosen. */}
       {isSelect && SelectProps?.native && <option value="" hidden aria-hidden />}

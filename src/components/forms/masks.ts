@@ -1,6 +1,6 @@
 import type { ChangeEvent } from 'react'
 import { flushSync } from 'react-dom'
-import type { FieldState, FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import type { FieldState, FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { specialCharactersPattern } from '#/lib/fields.ts'
 
 /** The pattern of a tenant's configuration, or nothing when it has none that can be used. */
@@ -58,5 +58,11 @@ export const phoneField = (phoneFormat?: string) => ({
 export const postCodeField = (postalCodeFormat?: string) =>
   maskedField({ strange: /[^a-z0-9]/gi, format: postalCodeFormat, replacement: '$1-$2', isCapital: true })
 
-/** What the backend gets: letters and digits alone. */
-export const withoutSeparators = (text: string) => text.replace(specialCharactersPattern, '')
+const withoutSeparators = (text: unknown) => (text as string).replace(specialCharactersPattern, '')
+
+/** A copy whose phone number and post code are as the backend takes them: letters and digits alone. */
+export const withoutMasks = (values: FormValues): FormValues => ({
+  ...values,
+  ...(values.phone ? { phone: withoutSeparators(values.phone) } : {}),
+  ...(values.postCode ? { postCode: withoutSeparators(values.postCode).toUpperCase() } : {}),
+})

@@ -23,13 +23,20 @@ export const newPasswordFields = (password: FieldOverride, passwordConfirm: Fiel
   { name: 'passwordConfirm', inputType: 'password', autoComplete: 'new-password', ...passwordConfirm },
 ]
 
-/** The rules of those fields. */
-export const newPasswordShape = (security: SecurityConfig, t: Translate) => ({
-  password: string().test('policy', (value, { createError }) => {
-    const message = validatePassword(security, value ?? '', t)
-    return message ? createError({ message }) : true
-  }),
-  passwordConfirm: string()
-    .required()
-    .oneOf([ref('password')], t('validation:special:passwordMatch')),
-})
+/** The rules of those fields. The terse form doesn't name the broken rule, and compares with an allowed password only. */
+export const newPasswordShape = (security: SecurityConfig, t: Translate, isTerse = false) => {
+  const brokenRule = (password = '') => validatePassword(security, password, t)
+  const difference = t('validation:special:passwordMatch')
+  const repeated = string()
+    .required(isTerse ? difference : undefined)
+    .oneOf([ref('password')], difference)
+  return {
+    password: string().test('policy', (password, { createError }) => {
+      const message = brokenRule(password)
+      return message ? createError({ message: isTerse ? t('validation:special:enterValidPassword') : message }) : true
+    }),
+    passwordConfirm: isTerse
+      ? string().when('password', ([password], schema) => (brokenRule(password as string) ? schema : repeated))
+      : repeated,
+  }
+}

@@ -6,7 +6,7 @@ import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { NewPasswordForm } from '#/features/sign-in/password/NewPasswordForm.tsx'
+import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
 import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
 import { useSession } from '#/store/session.ts'
 

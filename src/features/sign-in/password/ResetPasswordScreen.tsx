@@ -3,7 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { readLinkQuery } from '#/features/sign-in/linkQuery.ts'
-import { NewPasswordForm } from '#/features/sign-in/password/NewPasswordForm.tsx'
+import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
 import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
 
 /** Takes the new password of someone who comes by the link of a reset e-mail. */

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Link, Navigate, useLocation } from 'react-router'
-import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
+import { BranchTip } from '#/components/branches/BranchTip.tsx'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
@@ -21,7 +21,7 @@ export function PersonalDetailsScreen() {
   const dispatch = useAppDispatch()
   const details = usePersonalDetails()
   const { start, show } = useResultScreen()
-  const { promiseRequestScreen: theme, hintButton } = useBrandTheme().designSystem.organisms
+  const { promiseRequestScreen: theme } = useBrandTheme().designSystem.organisms
 
   if (!details.isReady) return <LoadingIndicator />
   // A tenant whose identity provider asks for the details has no such step.
@@ -73,15 +73,7 @@ export function PersonalDetailsScreen() {
         isDirty={false}
         submitButton={{ id: 'PersonalDetails_createAccount', buttonText: t(details.buttonLabel) }}
       />
-      {details.hasBranch && (
-        <HintLinkModal
-          label={t('common:tipsBranchText')}
-          modalTitle={t('common:tipsBranchTitle')}
-          modalDescription={t('common:tipsBranchDescription')}
-          modalButtonLabel={t('common:ok')}
-          themeProps={hintButton}
-        />
-      )}
+      {details.hasBranch && <BranchTip />}
     </PageLayout>,
   )
 }

@@ -1,19 +1,13 @@
 import { apiService } from '#/api/apiService.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { removeEmptyValues } from '#/components/forms/fields.ts'
-import { withoutSeparators } from '#/components/forms/masks.ts'
+import { withoutMasks } from '#/components/forms/masks.ts'
 import { store } from '#/store/store.ts'
 
 /** The form's values as the backend takes them. */
 const prepare = (values: FormValues, smsPreferences: unknown): FormValues => {
-  const { postCode, phone, industries, ...others } = removeEmptyValues(values)
-  return {
-    ...others,
-    smsPreferences,
-    ...(postCode ? { postCode: withoutSeparators(postCode as string).toUpperCase() } : {}),
-    ...(phone ? { phone: withoutSeparators(phone as string) } : {}),
-    ...(industries ? { industries: (industries as string).split(',') } : {}),
-  }
+  const { industries, ...others } = withoutMasks(removeEmptyValues(values))
+  return { ...others, smsPreferences, ...(industries ? { industries: (industries as string).split(',') } : {}) }
 }
 
 /** Makes the account, then starts to save its profile and answers that request in a record: it isn't waited for. */

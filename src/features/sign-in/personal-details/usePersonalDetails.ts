@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import type { Country } from '#/api/endpoints/profile.ts'
+import { branchText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, sortByKeyIgnoreCase } from '#/components/forms/fields.ts'
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
-import { selectArrow } from '#/features/sign-in/personal-details/selectArrow.tsx'
 import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
@@ -74,21 +73,14 @@ export const usePersonalDetails = () => {
     industries: industries.map(({ id }) => id).join(','),
   }
 
-  /** A field that shows a choice and opens the page where it is made. */
-  const picker = (value: unknown, open?: () => unknown): Partial<FormFieldDescription> => ({
-    value: value ?? '',
-    InputProps: { readOnly: true, endAdornment: selectArrow },
-    onGridClick: open && (() => void open()),
-  })
   const openPicker = (path: string, data: unknown[]) => () =>
     navigate(`${ownPath}/${path}`, { state: { data, backPath: ownPath } })
 
-  const branch = initialValues.branch as Branch | undefined
   const overrides = {
-    countryId: picker(initialValues.country, openPicker('country-picker', countries ?? [])),
-    city: picker(initialValues.city, openPicker('location-picker', cities)),
-    callingCodeCountryId: picker(initialValues.callingCode),
-    branch: picker(branch && [branch.zipCode, branch.city, branch.address].filter(Boolean).join(', '), () => {
+    countryId: pickerField(initialValues.country as string, openPicker('country-picker', countries ?? [])),
+    city: pickerField(initialValues.city as string, openPicker('location-picker', cities)),
+    callingCodeCountryId: pickerField(initialValues.callingCode as string),
+    branch: pickerField(branchText(initialValues.branch as Branch | undefined), () => {
       dispatch(branchSlice.actions.setBranchNavigation(true))
       return navigate('/signup/branches', {
         state: { backPath: ownPath, returnMyBranch: true, personalBranchEnabled: true },
@@ -96,16 +88,16 @@ export const usePersonalDetails = () => {
     }),
     phone: phoneField(phoneFormat),
     postCode: postCodeField(postalCodeFormat),
-    industries: {
-      inputType: 'multiSelect',
-      tagList: industries,
-      onContainerClick: (tags: typeof industries, isRemoval?: boolean) => {
+    industries: industriesField(industries, {
+      open: (tags) => {
         dispatch(accountCreate.actions.setIndustries(tags))
-        if (isRemoval) return void navigate(ownPath, { replace: true, state: { ...picked, industries: undefined } })
-        trackEvent(AnalyticsCategory.navigation, AnalyticsAction.clickOnIndustrySearch)
-        void navigate('/signup/industries', { state: { backPath: ownPath, industries: tags } })
+        return navigate('/signup/industries', { state: { backPath: ownPath, industries: tags } })
       },
-    },
+      keep: (tags) => {
+        dispatch(accountCreate.actions.setIndustries(tags))
+        return navigate(ownPath, { replace: true, state: { ...picked, industries: undefined } })
+      },
+    }),
   } satisfies Record<string, Partial<FormFieldDescription>>
 
   const fields = mergeFieldOverrides(personalDetails.formFields ?? [], overrides, 'PersonalDetails')

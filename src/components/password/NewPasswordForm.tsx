@@ -11,10 +11,14 @@ import { useAppSelector } from '#/store/store.ts'
 interface NewPasswordFormProps {
   /** Rejects when the password isn't taken; the backend's reason shows above the form. */
   save: (password: string) => Promise<unknown>
-  ids?: { password: string; passwordConfirm: string; button: string }
+  labels?: Partial<Record<'password' | 'passwordConfirm' | 'button', string>>
+  /** Leaves the rules to the checklist: the messages don't name them. */
+  isTerse?: boolean
+  ids?: Record<'password' | 'passwordConfirm' | 'button', string>
 }
 
-export function NewPasswordForm({ save, ids }: NewPasswordFormProps) {
+/** Asks for a new password, twice, under the tenant's rules. */
+export function NewPasswordForm({ save, labels, isTerse, ids }: NewPasswordFormProps) {
   const { t } = useTranslation(['login', 'account-creation', 'common', 'validation'])
   const security = useAppSelector((state) => state.featureConfiguration.security)
   const [errorText, setErrorText] = useState<string>()
@@ -37,21 +41,21 @@ export function NewPasswordForm({ save, ids }: NewPasswordFormProps) {
           {
             id: ids?.password,
             className: 'feature-create-new-password__password',
-            label: t('resetPassword.password'),
+            label: labels?.password ?? t('resetPassword.password'),
           },
           {
             id: ids?.passwordConfirm,
             className: 'feature-create-new-password__password-confirm',
-            label: t('resetPassword.passwordConfirm'),
+            label: labels?.passwordConfirm ?? t('resetPassword.passwordConfirm'),
           },
         )}
-        formValidationSchema={object(newPasswordShape(security, t))}
+        formValidationSchema={object(newPasswordShape(security, t, isTerse))}
         initialValues={{ password: '', passwordConfirm: '' }}
         onSubmit={submit}
         submitButton={{
           id: ids?.button,
           className: 'feature-create-new-password__reset-password',
-          buttonText: t('resetPassword.resetPassword'),
+          buttonText: labels?.button ?? t('resetPassword.resetPassword'),
         }}
       />
     </>

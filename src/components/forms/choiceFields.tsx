@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
+import type { Tag } from '#/components/controls/TagChip.tsx'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+
+/** A field that shows a choice, and opens the page where it is made. */
+export const pickerField = (
+  text: string | undefined,
+  open?: () => unknown,
+  icon: ReactNode = <SelectArrowIcon />,
+): Partial<FormFieldDescription> => ({
+  value: text ?? '',
+  InputProps: { readOnly: true, endAdornment: icon },
+  onGridClick: open && (() => void open()),
+})
+
+interface IndustriesFieldActions {
+  /** Leads to the page where industries are picked. */
+  open: (industries: Tag[]) => unknown
+  /** Takes those that remain when one has been removed. */
+  keep: (industries: Tag[]) => unknown
+}
+
+/** The industries in which someone wants to work, as chips. */
+export const industriesField = (
+  industries: Tag[],
+  { open, keep }: IndustriesFieldActions,
+): Partial<FormFieldDescription> => ({
+  inputType: 'multiSelect',
+  tagList: industries,
+  onContainerClick: (tags, isRemoval) => {
+    if (isRemoval) return void keep(tags)
+    trackEvent(AnalyticsCategory.navigation, AnalyticsAction.clickOnIndustrySearch)
+    open(tags)
+  },
+})
+
+interface BranchAddress {
+  zipCode?: string | null
+  city?: string | null
+  address?: string | null
+}
+
+/** A branch in one line: "G1R 4P3, Québec, 12 rue du Port". */
+export const branchText = (branch: BranchAddress | null | undefined) =>
+  [branch?.zipCode, branch?.city, branch?.address].filter(Boolean).join(', ')

@@ -1,3 +1,0 @@
-import ArrowDropDown from '@mui/icons-material/ArrowDropDown'
-
-export const selectArrow = <ArrowDropDown />
