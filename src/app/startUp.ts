@@ -2,7 +2,7 @@ import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/analytics.
 import { installErrorHandler } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/telemetry.ts'
-import { loadBundle } from '#/app/bundles.ts'
+import { loadBundle } from '#/components/lazyScreen.ts'
 import { addTenantToHead } from '#/app/head.ts'
 import { openLink, openMessage } from '#/app/incoming.ts'
 import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'

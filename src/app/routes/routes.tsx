@@ -1,5 +1,5 @@
 import { currentRoute } from '#/api/analytics.ts'
-import { lazyScreen } from '#/app/bundles.ts'
+import { lazyScreen } from '#/components/lazyScreen.ts'
 import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'

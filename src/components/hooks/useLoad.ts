@@ -1,5 +1,18 @@
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useSession } from '#/store/session.ts'
 
-/** Starts a screen's request on its visit, and again when `cause` changes. The client reports a failure. */
-export const useLoad = (load: () => Promise<unknown>, cause?: unknown) =>
-  useOnce(() => void load().catch(() => undefined), cause)
+/**
+ * Starts a screen's request on its visit, and again when `cause` changes. The client reports a failure. Returned is what
+ * asks once more.
+ */
+export const useLoad = (load: () => Promise<unknown>, cause?: unknown) => {
+  const start = () => void load().catch(() => undefined)
+  useOnce(start, cause)
+  return start
+}
+
+/** `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. */
+export const useUserLoad = (load: (tenantId: number, userId: string) => Promise<unknown>, cause: unknown = '') => {
+  const [tenantId, userId] = useSession()
+  return useLoad(async () => tenantId && userId && load(tenantId, userId), `${tenantId} ${userId} ${String(cause)}`)
+}

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import { useUserDocument, useUserDocuments } from '#/components/hooks/useUserDocuments.ts'
+import { useUserDocument, useUserDocuments } from '#/components/hooks/useUserProfile.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
@@ -15,12 +15,12 @@ const fetchProfile = vi.spyOn(apiService, 'fetchUserProfile')
 const answer = (profile: unknown) => fetchProfile.mockResolvedValue(profile as never)
 
 function Documents({ types }: { types?: string[] }) {
-  const [documents] = useUserDocuments(types)
+  const { data: documents } = useUserDocuments(types)
   return documents ? documents.map(({ type }) => type).join(' ') : 'none yet'
 }
 
 function OneDocument({ type }: { type: string }) {
-  const [document] = useUserDocument(type)
+  const { data: document } = useUserDocument(type)
   return document?.type ?? 'none'
 }
 
