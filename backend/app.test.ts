@@ -1,5 +1,6 @@
 import { decodeJwt } from 'jose'
 import { describe, expect, it } from 'vitest'
+import { tenantTable } from '#/tenant/tenantTable.ts'
 import { makeBackend } from './app.ts'
 import { commonPassword } from './facts/accounts.ts'
 import { makeFacts } from './facts/facts.ts'
@@ -17,6 +18,12 @@ const start = () => {
 }
 
 describe('the stand-in backend', () => {
+  it('knows every tenant of the app', async () => {
+    const { data } = await start().call('GET', 'brands/Halvex')
+    const known = new Set(data.map(({ id }: { id: number }) => id))
+    expect(tenantTable.filter(({ id }) => !known.has(id))).toEqual([])
+  })
+
   it('shows a write in the next read, and to no other backend', async () => {
     const [one, other] = [start(), start()]
     const headers = { authorization: await sessionToken({ userId: 'u1', tenantId: 100 }) }

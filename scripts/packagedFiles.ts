@@ -18,6 +18,7 @@ const flags = {
   Germany: 'de',
   Ireland: 'ie',
   Italy: 'it',
+  Liechtenstein: 'li',
   Luxembourg: 'lu',
   Malaysia: 'my',
   Netherlands: 'nl',

@@ -50,7 +50,14 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
       namCandidateId: role === 'associate' || role === 'linkedAssociate' ? `N-${id}` : null,
       availableForWork: role === 'associate' ? { isAvailable: true } : null,
     },
-    profile: { userId: id, tenantId, firstName, lastName, preferredLanguage: 'en-US', documents: documentsOf(id) },
+    profile: {
+      userId: id,
+      tenantId,
+      firstName,
+      lastName,
+      preferredLanguage: 'en-US',
+      documents: documentsOf(id, tenantId),
+    },
     ...more,
   }
 }

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import type { RequestStatus } from '#/lib/requestStatus.ts'
 
 /** The reducers whose shape repeats from slice to slice. */
 
@@ -7,10 +8,17 @@ export interface NamedValue {
   value: unknown
 }
 
-/** Sets the status field that the payload names, also one that the slice doesn't declare. */
-export const status = (state: object, { payload: { name, value } }: PayloadAction<NamedValue>) => {
-  Object.assign(state, { [name]: value })
-}
+/** The members that can hold the status of a request. */
+type StatusName<State> = {
+  [Name in keyof State]-?: string extends State[Name] ? never : RequestStatus extends State[Name] ? Name : never
+}[keyof State]
+
+/** Sets the status field that the payload names. */
+export const status =
+  <State extends object>() =>
+  (state: State, { payload }: PayloadAction<{ name: StatusName<State>; value: RequestStatus }>) => {
+    Object.assign(state, { [payload.name]: payload.value })
+  }
 
 /** Stores the value under the payload's name, or false when the value is empty. */
 export const flag = (state: object, { payload: { name, value } }: PayloadAction<NamedValue>) => {

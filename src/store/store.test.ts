@@ -3,6 +3,7 @@ import { admin, adminWorkflow } from '#/store/slices/admin.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { cases } from '#/store/slices/cases.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
+import { job } from '#/store/slices/job.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { notification } from '#/store/slices/notification.ts'
@@ -10,6 +11,7 @@ import { shared } from '#/store/slices/shared.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { assignment } from '#/store/slices/assignment.ts'
 import { makeStore } from '#/store/store.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
 import { sessionOf } from '../../tests/session.ts'
 
 let store = makeStore()
@@ -94,8 +96,16 @@ test('lists merge and remove by id, relations by tenant and id', () => {
 })
 
 test('status fields and flags are set by name', () => {
-  store.dispatch(cases.actions.setStatus({ name: 'undeclared', value: 'pending' }))
-  expect(store.getState().case).toHaveProperty('undeclared', 'pending')
+  store.dispatch(cases.actions.setStatus({ name: 'fetchCases', value: 'pending' }))
+  expect(store.getState().case.fetchCases).toBe('pending')
   store.dispatch(jobAlerts.actions.setJobAlerts({ name: 'hasJobAlerts', value: '' }))
   expect(store.getState().jobAlerts.hasJobAlerts).toBe(false)
+})
+
+test('a status that the slice lacks, or data in its place, does not compile', () => {
+  storeUpdate(job.actions, 'fetchJobsStatus', 'setJobs')
+  // @ts-expect-error misspelt
+  storeUpdate(job.actions, 'fetchJobStatus', 'setJobs')
+  // @ts-expect-error a text, not a status
+  storeUpdate(job.actions, 'jobTitle', 'setJobs')
 })

@@ -11,17 +11,19 @@ export interface StoreUpdate {
 }
 
 interface SliceActions {
-  setStatus: StoreUpdate['setStatusAction']
+  setStatus: (payload: never) => UnknownAction
 }
+
+type StatusNameOf<Actions extends SliceActions> = Parameters<Actions['setStatus']>[0]['name']
 
 /** `storeUpdate(job.actions, 'fetchJobsStatus', 'setJobs')` */
 export const storeUpdate = <Actions extends SliceActions, Name extends Exclude<keyof Actions, 'setStatus'>>(
   actions: Actions,
-  setStatusName: string,
+  setStatusName: StatusNameOf<Actions>,
   dataAction: Name,
 ): StoreUpdate => ({
   dispatch: store.dispatch,
-  setStatusAction: actions.setStatus,
+  setStatusAction: actions.setStatus as StoreUpdate['setStatusAction'],
   setStatusName,
   dataUpdateAction: actions[dataAction] as StoreUpdate['dataUpdateAction'],
 })

@@ -1,7 +1,7 @@
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { path } from '#/api/path.ts'
 import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
-import type { UserDocument } from '#/lib/records/user.ts'
+import type { UserDocument, UserDocumentWithUrls } from '#/lib/records/user.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 type Files = Iterable<File>
@@ -35,7 +35,7 @@ export const documentEndpoints = {
   fetchDocumentUrl: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<ArrayBuffer>(path`tenant/${t}/user/${u}/documentUrl/${id}`, bytes(s)),
   fetchDocumentWithUrls: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
-    get(path`tenant/${t}/user/${u}/document-with-urls/${id}`, s),
+    get<UserDocumentWithUrls>(path`tenant/${t}/user/${u}/document-with-urls/${id}`, s),
   createDocument: (
     t: Id,
     u: Id,
@@ -68,7 +68,7 @@ export const documentEndpoints = {
     post<UserDocument>(path`tenant/${record.tenantId}/user/${record.userId}/document`, record),
   updateDocumentAddDocumentUrls: (t: Id, u: Id, id: Id, files: Files, s?: StoreUpdate) => {
     trackFileOperation(FileOperation.update, namesOf(files))
-    return patch(path`tenant/${t}/user/${u}/document/${id}/addUrls`, formOf(files, {}), s)
+    return patch<UserDocumentWithUrls>(path`tenant/${t}/user/${u}/document/${id}/addUrls`, formOf(files, {}), s)
   },
   updateDocument: (record: DocumentRecord, urlsToRemove?: { id: Id }[], files: Files = [], s?: StoreUpdate) => {
     const { tenantId, userId, id, type, name, number, expiration, comment } = record

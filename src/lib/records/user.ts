@@ -17,19 +17,29 @@ export interface AvailableForWork {
   [member: string]: unknown
 }
 
-/** A document of the user: its type may carry the number of the case it belongs to. */
+/** A document as the profile lists it: its type may carry the number of the case it belongs to. */
 export interface UserDocument {
   id: string
-  tenantId?: number
+  tenantId: number
+  userId: string
   type: string
-  title?: string
-  fileName?: string
-  url?: string
-  createdAt?: string
-  updatedAt?: string
-  number?: string
+  /** Its title. */
+  name: string
+  createdAt: string
+}
+
+export interface StoredFile {
+  id: string
+  filename: string
+  createdAt: string
+}
+
+/** A document with its files, as the backend sends a single one. */
+export interface UserDocumentWithUrls extends Omit<UserDocument, 'createdAt'> {
+  number?: string | null
   expiration?: string | null
-  comment?: string
+  comment?: string | null
+  urls: StoredFile[]
 }
 
 export interface UserProfile {
@@ -44,6 +54,7 @@ export interface UserProfile {
   postCode?: string
   country?: string
   city?: string
+  state?: string
   payStubUrl?: string
   [member: string]: unknown
 }

@@ -8,14 +8,18 @@ interface AdminRecord {
   [member: string]: unknown
 }
 
+type StatusField<List extends string, One extends string> =
+  | `fetch${List | One}Status`
+  | `${'create' | 'update' | 'delete'}${One}Status`
+
 /** The five status fields of a kind of record: its list, and one record's life. */
-const statusFields = (list: string, one: string) =>
+const statusFields = <List extends string, One extends string>(list: List, one: One) =>
   Object.fromEntries(
     [`fetch${list}`, `fetch${one}`, `create${one}`, `update${one}`, `delete${one}`].map((request) => [
       `${request}Status`,
       RequestStatus.none,
     ]),
-  )
+  ) as Record<StatusField<List, One>, RequestStatus>
 
 const none: AdminRecord[] = []
 
@@ -38,7 +42,7 @@ export const admin = createSlice({
     ...statusFields('Professions', 'Profession'),
   },
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setSelectedTenant: set('selectedTenant'),
     setTenants: set('tenants'),
     addTenant: tenants.add,
@@ -81,7 +85,7 @@ export const adminWorkflow = createSlice({
     ...statusFields('ProfessionAttributeRels', 'ProfessionAttributeRel'),
   },
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setTenant: set('tenant'),
     setAttributes: set('attributes'),
     setSelectedProfession: set('selectedProfession'),

@@ -9,5 +9,5 @@ export const application = createSlice({
     fetchApplicationStatus: RequestStatus
     currentApplication?: Application
   },
-  reducers: { setStatus: status, setApplication: set('currentApplication') },
+  reducers: { setStatus: status(), setApplication: set('currentApplication') },
 })

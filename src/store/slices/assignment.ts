@@ -28,7 +28,7 @@ export const assignment = createSlice({
   name: 'assignment',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setAssignments: set('assignments'),
     setCurrentAssignment: set('currentAssignment'),
     setAssignmentCurrentTimesheet: set('assignmentCurrentTimesheet'),

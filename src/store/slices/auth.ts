@@ -39,7 +39,7 @@ export const auth = createSlice({
           : nobody,
       )
     },
-    setStatus: status,
+    setStatus: status(),
     updateUser: set('user'),
     updateUserProfile: set('userProfile'),
     updateUserAvailableForWork: (state, { payload }: PayloadAction<User['availableForWork']>) => {

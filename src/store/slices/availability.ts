@@ -44,7 +44,7 @@ export const availability = createSlice({
     createStatus: RequestStatus.none as RequestStatus,
   },
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setApproved: set('approved'),
     setPending: set('pending'),
     setApplicationDates: setOfApplication('dates'),

@@ -17,7 +17,7 @@ export const branch = createSlice({
   name: 'branch',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setBranches: set('branches'),
     setBranchesInformation: set('branchesInformation'),
     setSearchString: set('searchString'),

@@ -39,7 +39,7 @@ export const cases = createSlice({
   name: 'case',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setUserCases: (state, { payload }: PayloadAction<Partial<UserCases>>) => void Object.assign(state, payload),
     setCaseCategories: set('caseCategories'),
     setCaseComments: (state, { payload }: PayloadAction<{ caseNumber: string; comments: unknown }>) => {

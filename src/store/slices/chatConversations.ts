@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { flag, same, set } from '#/store/reducers.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { flag, same, set, status } from '#/store/reducers.ts'
 
 export const chatConversations = createSlice({
   name: 'chat-slice',
@@ -7,8 +8,10 @@ export const chatConversations = createSlice({
     chats: {} as Record<string, unknown>,
     previousChatDescription: {} as Record<string, unknown>,
     previousChatId: '',
+    getChatConversations: RequestStatus.none as RequestStatus,
   },
   reducers: {
+    setStatus: status(),
     setChatConversations: flag,
     setPreviousChatConversations: set('chats'),
     setPreviousChatId: set('previousChatId'),

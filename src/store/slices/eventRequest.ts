@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { UserDocument } from '#/lib/records/user.ts'
+import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { reset, set } from '#/store/reducers.ts'
 
 interface EventRequest {
@@ -9,7 +9,7 @@ interface EventRequest {
 
 const initialState = {
   eventRequestList: [] as EventRequest[],
-  userDocumentToEdit: null as UserDocument | null,
+  userDocumentToEdit: null as UserDocumentWithUrls | null,
   documentUrlsToDelete: [] as string[],
   eventRequestData: null as object | null,
 }

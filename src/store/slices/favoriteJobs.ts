@@ -12,7 +12,7 @@ export const favoriteJobs = createSlice({
   name: 'favoriteJob',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setFavoriteJobs: (state, { payload }: PayloadAction<Pick<JobPage, 'result'>>) => {
       state.favoriteJobs = payload.result
     },

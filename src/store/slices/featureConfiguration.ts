@@ -47,7 +47,7 @@ export const featureConfiguration = createSlice({
   name: 'featureConfiguration',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setFeatureConfigurations: (state, { payload }: PayloadAction<FeatureConfig[]>) => {
       state.featureConfigs = payload.filter(({ isEnabled }) => isEnabled)
       for (const { feature, config } of payload) {

@@ -33,7 +33,7 @@ export const job = createSlice({
   name: 'job',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setJobs: set('jobs'),
     setCurrentSearch: set('currentSearch'),
     applyForJob: set('appliedJob'),

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { flag, same, set } from '#/store/reducers.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { flag, same, set, status } from '#/store/reducers.ts'
 
 interface JobAlertsState {
   hasJobAlerts: boolean
@@ -7,14 +8,23 @@ interface JobAlertsState {
   allJobAlerts: Record<string, unknown>
   editJobAlert?: object
   addJobAlert?: object
+  getAllJobAlerts: RequestStatus
+  updateJobAlerts: RequestStatus
 }
 
-const initialState: JobAlertsState = { hasJobAlerts: false, newJobCreated: false, allJobAlerts: {} }
+const initialState: JobAlertsState = {
+  hasJobAlerts: false,
+  newJobCreated: false,
+  allJobAlerts: {},
+  getAllJobAlerts: RequestStatus.none,
+  updateJobAlerts: RequestStatus.none,
+}
 
 export const jobAlerts = createSlice({
   name: 'job-alert',
   initialState,
   reducers: {
+    setStatus: status(),
     setJobAlerts: flag,
     setAllJobAlerts: set('allJobAlerts'),
     setEditJobAlert: (state, { payload }: PayloadAction<object>) => {

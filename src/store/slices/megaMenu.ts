@@ -13,7 +13,7 @@ export const megaMenu = createSlice({
     sickLeaveUrl: null as string | null,
   },
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setMegaMenuExpandedItems: set('showExpandedMenuItems'),
     setFAQUrl: set('faqUrl'),
     setShowTips: set('showTips'),

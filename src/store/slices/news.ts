@@ -9,5 +9,5 @@ const initialState: { groupNewsData?: NewsGroup; fetchNewsStatus?: RequestStatus
 export const news = createSlice({
   name: 'news',
   initialState,
-  reducers: { setStatus: status, setNews: set('groupNewsData'), noop: reset(initialState) },
+  reducers: { setStatus: status(), setNews: set('groupNewsData'), noop: reset(initialState) },
 })

@@ -24,7 +24,7 @@ export const notification = createSlice({
   name: 'notification',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     /** Appends what the page brings that isn't known yet. */
     setNotifications: (state, { payload }: PayloadAction<NotificationPage>) => {
       const known = new Set(state.notifications.map(({ id }) => id))

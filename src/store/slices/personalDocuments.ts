@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { UserDocumentType } from '#/lib/enumerations.ts'
-import type { UserDocument } from '#/lib/records/user.ts'
+import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { reset, set } from '#/store/reducers.ts'
 
 interface DocumentForm {
@@ -11,7 +11,7 @@ interface DocumentForm {
   comment: string
 }
 
-const initialState: DocumentForm & { userDocumentToEdit: UserDocument | null } = {
+const initialState: DocumentForm & { userDocumentToEdit: UserDocumentWithUrls | null } = {
   type: UserDocumentType.other,
   title: '',
   number: '',

@@ -38,7 +38,7 @@ export const skills = createSlice({
   name: 'skills',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setUserSkills: (state, { payload }: PayloadAction<UserSkills>) => {
       const { userSkills, categories, levels, languageLevels } = payload
       Object.assign(state, { userSkills, categories, levels, languageLevels })

@@ -41,7 +41,7 @@ export const tenant = createSlice({
   name: 'tenant',
   initialState,
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     /** Takes the tenant's whole record, so that the reply of its request fits. */
     setAppConfig: (state, { payload }: PayloadAction<{ appConfig?: AppConfig } | undefined>) => {
       state.appConfig = payload?.appConfig ?? null

@@ -10,7 +10,7 @@ export const timesheets = createSlice({
     fetchTimesheetUrlStatus: RequestStatus.none as RequestStatus,
   },
   reducers: {
-    setStatus: status,
+    setStatus: status(),
     setTimesheetUrl: (state, { payload }: PayloadAction<{ timesheetUrl?: string }>) => {
       state.timesheetUrl = payload.timesheetUrl ?? null
     },
