@@ -7,10 +7,12 @@ import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { TitledNavigationList } from '#/components/lists/TitledNavigationList.tsx'
 import { RouterLinkButton } from '#/components/links/RouterLinkButton.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -51,8 +53,12 @@ export function FrameSamples() {
             secondary={{ left: 'Since 1 March', right: 'Active' }}
           />
           <StatusCardSkeleton />
+          <SkeletonCard />
         </Box>
         <EmptyList title="No applications yet" buttonLabel="Search jobs" clickButtonHandler={nothing} />
+      </Sample>
+      <Sample title="Shaded box">
+        <ShadedBox title="Your password" text="For your security, confirm it before you go on." />
       </Sample>
       <Sample title="Dialogs">
         <Box sx={{ display: 'grid', gap: '0.75rem' }}>

@@ -2,12 +2,13 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
 import { Sample } from '#/app/samples/Sample.tsx'
+import { AllDone } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
-import { ThemeBackground } from '#/components/page/ThemeBackground.tsx'
+import { TabsSample } from '#/app/samples/TabsSample.tsx'
+import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1000))
@@ -51,13 +52,16 @@ export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) 
         onCloseClickHandler={close}
       />
     ),
-    'Theme background': () => (
-      <ThemeBackground>
-        <AppTypography component="h1" variant="h1">
-          Check your mail
-        </AppTypography>
+    'Tabs and buttons': () => <TabsSample back={back} />,
+    'Closing screen': () => (
+      <ClosingScreen
+        icon={<AllDone />}
+        intro="All done"
+        title="Check your mail"
+        text="We have sent you a link. It opens for one day."
+      >
         {back}
-      </ThemeBackground>
+      </ClosingScreen>
     ),
   }
 

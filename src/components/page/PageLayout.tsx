@@ -1,5 +1,6 @@
 import Box, { type BoxProps } from '@mui/material/Box'
-import type { CSSProperties } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
+import { ButtonBar } from '#/components/page/ButtonBar.tsx'
 import { FooterTabBar } from '#/components/page/FooterTabBar.tsx'
 import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
 import { PageHeader } from '#/components/page/PageHeader.tsx'
@@ -7,6 +8,8 @@ import { imagesBasePath } from '#/lib/addresses.ts'
 
 interface PageLayoutProps extends Omit<BoxProps, 'style' | 'className'> {
   header?: HeaderProps
+  /** Buttons that stay in sight below the content. */
+  buttons?: ReactNode
   footer?: boolean
   /** Of the box around the screen's content. */
   style?: CSSProperties
@@ -33,7 +36,8 @@ const content = {
 }
 
 /** The frame of every screen. On a phone the content scrolls between header and footer. */
-export function PageLayout({ header, footer, style, className, children, sx, ...others }: PageLayoutProps) {
+export function PageLayout(props: PageLayoutProps) {
+  const { header, buttons, footer, style, className, children, sx, ...others } = props
   const isFixed = header && !header.logo
   return (
     <div className={className}>
@@ -55,6 +59,7 @@ export function PageLayout({ header, footer, style, className, children, sx, ...
             {children}
           </Box>
         </Box>
+        {buttons && <ButtonBar>{buttons}</ButtonBar>}
         {footer && <FooterTabBar />}
       </Box>
     </div>

@@ -6,6 +6,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { enableBiometric } from '#/phone/biometrics.ts'
 import { getDeviceId } from '#/phone/device.ts'
@@ -49,16 +50,7 @@ export function BiometricSettingsScreen() {
       header={{ headerId: kind, screenName: kind, headerBackground: 'primary', level: 'L2', backBtn: true, backPath }}
     >
       <Box sx={{ display: 'grid', gap: '1.5rem', paddingTop: '1.5rem' }}>
-        <AppTypography
-          variant="subtitle1"
-          sx={({ brand }) => ({
-            padding: '1rem',
-            borderRadius: brand.pages.homePage.muiPaperBorderRadius,
-            backgroundColor: brand.pages.myAssignments.background,
-          })}
-        >
-          {t(`${kind}.header`)}
-        </AppTypography>
+        <ShadedBox title={t(`${kind}.header`)} />
         <AppTypography variant="body2">{t(`${kind}.instruction`)}</AppTypography>
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
           <AppTypography id="biometric-switch" variant="subtitle1">

@@ -10,6 +10,7 @@ import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
@@ -102,11 +103,11 @@ export function ConfirmPasswordScreen() {
               {t('confirmPassword.invalidPassword')}
             </AppTypography>
           )}
-          <Box sx={{ margin: '1.5rem 0', padding: '1rem', borderRadius: '0.75rem', backgroundColor: '#eee' }}>
-            <AppTypography component="h2" variant="subtitle2">
-              {passwordLabel && t(`confirmPassword.${passwordLabel}`)}
-            </AppTypography>
-            <AppTypography variant="body2">{passwordText && t(`confirmPassword.${passwordText}`)}</AppTypography>
+          <Box sx={{ padding: '1.5rem 0' }}>
+            <ShadedBox
+              title={passwordLabel && t(`confirmPassword.${passwordLabel}`)}
+              text={passwordText && t(`confirmPassword.${passwordText}`)}
+            />
           </Box>
           <FormBuilder
             fields={translateFieldDescriptions(formFields, t)}

@@ -1,13 +1,9 @@
-import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { resendEmail } from '#/auth/ownSignIn.ts'
-import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
-import { IconKey } from '#/components/icons/iconKey.ts'
-import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
-import { ThemeBackground } from '#/components/page/ThemeBackground.tsx'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { AllDone, ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
 interface ResendVerificationScreenProps {
@@ -30,41 +26,36 @@ export function ResendVerificationScreen({ email, onSkip }: ResendVerificationSc
     setSending(false)
   }
 
+  const isntSent = {
+    icon: (
+      <img
+        src={`${imagesBasePath}/job-search/job-search-error.png`}
+        alt={t('resendEmailScreen.resendEmailError')}
+        width="96"
+      />
+    ),
+    title: t('resendEmailScreen.verifyEmailTitle'),
+    text: t('resendEmailScreen.verifyEmailDesc'),
+  }
+  const sent = {
+    icon: <AllDone />,
+    title: t('resendEmailScreen.sentSuccessfully'),
+  }
+
   return (
-    <ThemeBackground>
-      <Box className="content-alignment-resend-email" sx={{ display: 'grid', justifyItems: 'center', gap: '1.5rem' }}>
-        {isSent ? (
-          <TenantIcon tenantVectorName={IconKey.AllDone} />
-        ) : (
-          <>
-            <img
-              src={`${imagesBasePath}/job-search/job-search-error.png`}
-              alt={t('resendEmailScreen.resendEmailError')}
-              width="96"
-            />
-            <AppTypography component="h1" variant="h2" align="center">
-              {t('resendEmailScreen.verifyEmailTitle')}
-            </AppTypography>
-          </>
-        )}
-        <AppTypography variant="h3" align="center">
-          {t(`resendEmailScreen.${isSent ? 'sentSuccessfully' : 'verifyEmailDesc'}`)}
-        </AppTypography>
-      </Box>
-      <Box className="feature-forgot-password-done__button-wrapper" sx={{ display: 'grid', gap: '1rem' }}>
-        <Button variant="contained" size="large" color="secondary" loading={isSending} onClick={() => void send()}>
-          {t('resendEmailScreen.resendVerification')}
-        </Button>
-        <Button
-          variant="text"
-          color="secondary"
-          endIcon={<ArrowForwardIcon fillColor="#fff" />}
-          onClick={onSkip}
-          sx={{ color: '#fff' }}
-        >
-          {t('resendEmailScreen.skip')}
-        </Button>
-      </Box>
-    </ThemeBackground>
+    <ClosingScreen {...(isSent ? sent : isntSent)}>
+      <Button variant="contained" size="large" color="secondary" loading={isSending} onClick={() => void send()}>
+        {t('resendEmailScreen.resendVerification')}
+      </Button>
+      <Button
+        variant="text"
+        color="secondary"
+        endIcon={<ArrowForwardIcon fillColor="#fff" />}
+        onClick={onSkip}
+        sx={{ color: '#fff' }}
+      >
+        {t('resendEmailScreen.skip')}
+      </Button>
+    </ClosingScreen>
   )
 }

@@ -1,0 +1,35 @@
+import Box from '@mui/material/Box'
+import type { ReactNode } from 'react'
+
+/** Buttons that stay in sight below the content of a page, beside each other where they fit. */
+export function ButtonBar({ children }: { children: ReactNode }) {
+  return (
+    <Box
+      sx={{
+        position: { md: 'sticky' },
+        bottom: 0,
+        zIndex: 1,
+        flexShrink: 0,
+        width: '100%',
+        maxWidth: { md: '60rem' },
+        margin: '0 auto',
+        padding: '0.75rem 1rem',
+        '&:last-child': { paddingBottom: 'max(0.75rem, env(safe-area-inset-bottom))' },
+        backgroundColor: '#fff',
+        boxShadow: '0 -1px 8px rgba(31, 36, 48, 0.12)',
+      }}
+    >
+      <Box
+        sx={{
+          display: 'grid',
+          gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 10rem), 1fr))',
+          gap: '0.75rem',
+          maxWidth: '37.5rem',
+          margin: '0 auto',
+        }}
+      >
+        {children}
+      </Box>
+    </Box>
+  )
+}

@@ -1,0 +1,40 @@
+import Box from '@mui/material/Box'
+import Tab from '@mui/material/Tab'
+import Tabs from '@mui/material/Tabs'
+import { type ReactNode, useId } from 'react'
+import { headerHeight } from '#/components/page/headerProps.ts'
+
+interface HeaderTabsProps {
+  tabs: { label: string; content: ReactNode }[]
+  selected: number
+  onSelect: (index: number) => void
+}
+
+/** Tabs right below the header, from edge to edge. They stay there while the chosen one's content scrolls. */
+export function HeaderTabs({ tabs, selected, onSelect }: HeaderTabsProps) {
+  const id = useId()
+  return (
+    <>
+      <Box
+        sx={{
+          position: 'sticky',
+          top: { xs: 0, md: headerHeight.static },
+          zIndex: 1,
+          marginX: { xs: '-1rem', md: '-4rem' },
+          backgroundColor: '#fff',
+          borderBottom: 1,
+          borderColor: 'divider',
+        }}
+      >
+        <Tabs variant="fullWidth" value={selected} onChange={(_event, index: number) => onSelect(index)}>
+          {tabs.map(({ label }, index) => (
+            <Tab key={label} label={label} id={`${id}-tab-${index}`} aria-controls={`${id}-panel`} />
+          ))}
+        </Tabs>
+      </Box>
+      <div role="tabpanel" id={`${id}-panel`} aria-labelledby={`${id}-tab-${selected}`}>
+        {tabs[selected]?.content}
+      </div>
+    </>
+  )
+}
