@@ -1,4 +1,3 @@
-import type { Owned } from '../records.ts'
 import { accounts } from './accounts.ts'
 import { applications } from './applications.ts'
 import { assignments, boardingInstructions } from './assignments.ts'
@@ -6,6 +5,7 @@ import { associateRecords } from './associateRecords.ts'
 import { configuration } from './configuration/all.ts'
 import { faq } from './faq.ts'
 import { grants } from './grants.ts'
+import { jobAlerts } from './jobAlerts.ts'
 import { favoriteJobs, jobs } from './jobs.ts'
 import { mails } from './mails.ts'
 import { news } from './news.ts'
@@ -30,7 +30,7 @@ const initial = {
   favoriteJobs,
   grants,
   industries,
-  jobAlerts: [] as Owned<object>[],
+  jobAlerts,
   jobs,
   mails,
   news,

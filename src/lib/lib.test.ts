@@ -30,8 +30,9 @@ test.each([
 
 test('salary ranges', () => {
   expect(formatSalaryRange('en-US', undefined, 20, 'per hour')).toBe('$20 per hour')
-  expect(formatSalaryRange('en-US', 0, 20)).toBe('$0 - $20')
-  expect(formatSalaryRange('en-US', null, undefined, 'per hour')).toBeUndefined()
+  expect(formatSalaryRange('en-US', 18, 20)).toBe('$18 - $20')
+  expect(formatSalaryRange('en-US', 0, 20)).toBe('$20')
+  expect(formatSalaryRange('en-US', null, 0, 'per hour')).toBeUndefined()
 })
 
 test('records merge deeply, lists and texts are replaced, prototypes are safe', () => {

@@ -14,10 +14,8 @@ export const formatCurrency = (amount: number | string, locale: string, symbol =
   }).format(value)
 }
 
-const isGiven = (bound?: number | null): bound is number => bound !== undefined && bound !== null
-
-/** "$18 - $22 per hour", or nothing when neither bound is known. */
+/** "$18 - $22 per hour", or nothing when neither bound is known: the backend also sends 0 for that. */
 export const formatSalaryRange = (locale: string, minimum?: number | null, maximum?: number | null, suffix = '') => {
-  const bounds = [minimum, maximum].filter(isGiven).map((bound) => formatCurrency(bound, locale))
+  const bounds = [minimum, maximum].flatMap((bound) => (bound ? formatCurrency(bound, locale) : []))
   if (bounds.length > 0) return [bounds.join(' - '), suffix].filter(Boolean).join(' ')
 }

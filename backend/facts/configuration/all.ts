@@ -1,5 +1,6 @@
 import { accountCreation } from './accountCreation.ts'
 import { accountSettings } from './accountSettings.ts'
+import { applyForJob } from './applyForJob.ts'
 import { componentMapping } from './ComponentMapping.ts'
 import type { ConfigurationEntry } from './entry.ts'
 import { confirmPassword } from './confirmPassword.ts'
@@ -9,6 +10,7 @@ import { footerPage } from './footerPage.ts'
 import { headerIcons } from './headerIcons.ts'
 import { homeAssignments } from './homeAssignments.ts'
 import { idleScreen } from './IdleScreen.ts'
+import { jobDescription } from './jobDescription.ts'
 import { jobSearch } from './JobSearch.ts'
 import { linkAccountForm } from './LinkAccountForm.ts'
 import { localization } from './Localization.ts'
@@ -24,6 +26,7 @@ import { timesheets } from './Timesheets.ts'
 export const configuration: ConfigurationEntry[] = [
   accountCreation,
   accountSettings,
+  applyForJob,
   componentMapping,
   confirmPassword,
   externalLinks,
@@ -32,6 +35,7 @@ export const configuration: ConfigurationEntry[] = [
   headerIcons,
   homeAssignments,
   idleScreen,
+  jobDescription,
   jobSearch,
   linkAccountForm,
   localization,

@@ -10,7 +10,7 @@ export const externalLinks: ConfigurationEntry = {
   config: {
     termsOfUse: inEachLanguage('terms-of-use'),
     privacyPolicy: inEachLanguage('privacy-policy'),
-    candidatePrivacy: inEachLanguage('candidate-privacy'),
+    candidatePrivacy: 'https://www.example.com/en/candidate-privacy',
     workEligibility: inEachLanguage('work-eligibility'),
     myPayRollInfo: { myPayRollInfoURL: 'https://payroll.example.com/start?app=lumo4' },
     dailyPay: { salesforceURL: 'https://daily-pay.example.com/' },

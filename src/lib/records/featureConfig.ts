@@ -113,6 +113,7 @@ export interface SecurityConfig {
 export interface ComponentMappingConfig {
   login?: string
   signup?: string
+  personalDetails?: string
   [component: string]: unknown
 }
 
@@ -126,7 +127,7 @@ export interface EntrySelection {
 export interface CopiedFeatures {
   faq: Record<string, unknown> | null
   megaMenu: MegaMenuConfig | null
-  jobSearch: Record<string, unknown> | null
+  jobSearch: { useFilter?: boolean; reloadJobDescription?: boolean } | null
   localization: LocalizationConfig | null
   uploadDocument: Record<string, unknown> | null
   componentMapping: ComponentMappingConfig | null
