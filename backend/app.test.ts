@@ -78,4 +78,23 @@ describe('the stand-in backend', () => {
     expect(await tiles(4)).toContain('createAccount')
     expect(await tiles(2)).toContain('timeSheets')
   })
+
+  it('keeps an absence with its dates and files, as the form sends them', async () => {
+    const { backend, call } = start()
+    const headers = { authorization: await sessionToken({ userId: 'u2', tenantId: 100 }) }
+    const path = 'tenant/100/user/u2/request'
+    const form = new FormData()
+    form.append('endDate', String(new Date(2030, 0, 31)))
+    form.append('startDate', '2030-01-30T00:00:00')
+    form.append('eventRequestTypeId', 'leave')
+    form.append('attachments', new File(['note'], 'note.txt'))
+    await backend.request(`/rwmBackend/${path}`, { method: 'POST', headers, body: form })
+    const [created] = (await call('GET', path, undefined, headers)).data
+    expect(created).toMatchObject({
+      startDate: '2030-01-30T00:00:00',
+      endDate: '2030-01-31T00:00:00',
+      eventRequestType: { name: 'Unpaid leave' },
+      eventRequestAttachments: [{ attachment: { urls: [{ filename: 'note.txt' }] } }],
+    })
+  })
 })

@@ -22,17 +22,29 @@ export const resultPage = <T>(records: T[], offset: string | number = 0, size = 
 
 const named = (c: Context) => ({ id: c.req.param('id'), userId: c.req.param('userId') })
 
+/** The record as the backend sends it: it names the tenant that has asked. */
+export const withTenant = <T extends object>(c: Context, record: T) => ({
+  ...record,
+  tenantId: Number(c.req.param('tenantId')),
+})
+
 /** The usual endpoints of a user's records under a path with ":userId": list, one, add, change and remove. */
 export const userRecords = <T extends { id: string; userId: string }>(api: Hono, path: string, records: T[]) => {
-  api.get(path, (c) => c.json(records.filter((record) => matches(record, { userId: c.req.param('userId') }))))
-  api.get(`${path}/:id`, (c) => c.json(find(records, named(c))))
+  api.get(path, (c) =>
+    c.json(
+      records
+        .filter((record) => matches(record, { userId: c.req.param('userId') }))
+        .map((record) => withTenant(c, record)),
+    ),
+  )
+  api.get(`${path}/:id`, (c) => c.json(withTenant(c, find(records, named(c)))))
   api.post(path, async (c) => {
     const record = { ...(await c.req.json<T>()), id: newId(), userId: c.req.param('userId')! }
     records.push(record)
-    return c.json(record)
+    return c.json(withTenant(c, record))
   })
   api.on(['PUT', 'PATCH'], `${path}/:id`, async (c) =>
-    c.json(Object.assign(find(records, named(c)), await c.req.json<Partial<T>>())),
+    c.json(withTenant(c, Object.assign(find(records, named(c)), await c.req.json<Partial<T>>()))),
   )
   api.delete(`${path}/:id`, (c) => c.json(remove(records, named(c))))
 }

@@ -83,6 +83,10 @@ export const accounts: Account[] = [
     { id: 'u5', email: 'newpassword@example.com', role: 'candidate', firstName: 'Pat', lastName: 'Singh' },
     { purpose: 'an account that must choose a new password', requirePasswordUpdate: true },
   ),
+  makeAccount(
+    { id: 'u6', email: 'newassociate@example.com', role: 'associate', firstName: 'Mika', lastName: 'Laurent' },
+    { purpose: 'an associate who has no assignment yet' },
+  ),
 ]
 
 export const findByEmail = (accounts: Account[], email = '') =>

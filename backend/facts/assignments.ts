@@ -1,7 +1,7 @@
 import { ApproverTypeEnum } from '../../src/lib/enumerations.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { Owned } from '../records.ts'
-import { inDays, inDaysAt } from './dates.ts'
+import { dayIn, inDays, inDaysAt } from './dates.ts'
 
 const northgate: Partial<Assignment> = {
   company: 'Northgate Logistics',
@@ -39,6 +39,7 @@ const assignment = (
   job: { id: string; title: string; minSalary: number },
   client: Partial<Assignment>,
   [start, end]: [number, number | null],
+  more: Partial<Assignment> = {},
 ): Owned<Assignment> => ({
   id,
   userId,
@@ -54,9 +55,13 @@ const assignment = (
   checkOut: end === null ? null : inDaysAt(end, '20:30'),
   contractedStartTime: inDaysAt(start, '12:00'),
   contractedEndTime: inDaysAt(end ?? 90, '20:30'),
-  holidays: [{ date: inDays(20), status: 'open' }],
+  holidays: [
+    { date: inDays(20), status: 'active' },
+    { date: inDays(21), status: 'inactive' },
+  ],
   recurrenceDays: ['monday', 'tuesday', 'wednesday', 'thursday', 'friday'],
   timezone: 'America/Toronto',
+  associatesEditTimestamp: true,
   validateCheckInOutLocation: false,
   directApprovers: [
     { type: ApproverTypeEnum.halvexContact, approverUserFirstName: 'Robin', approverUserLastName: 'Clarke' },
@@ -67,18 +72,39 @@ const assignment = (
     },
   ],
   delegatedDirectApprovers: [],
+  ...more,
 })
 
 const forklift = { id: 'j1', title: 'Forklift operator', minSalary: 22 }
 const production = { id: 'j3', title: 'Production worker', minSalary: 20 }
 const machines = { id: 'j11', title: 'Machine operator', minSalary: 23 }
 
+/** Approves in place of the client's contact for as long as that one is away. */
+const deputy = {
+  type: ApproverTypeEnum.clientContact,
+  approverUserFirstName: 'Morgan',
+  approverUserLastName: 'Lee',
+  startDate: dayIn(-1),
+  endDate: dayIn(5),
+}
+
 export const assignments = [
-  assignment('s1', 'u2', forklift, northgate, [-40, 50]),
-  assignment('s2', 'u2', production, mapleFoods, [-5, null]),
+  assignment('s1', 'u2', forklift, northgate, [-40, 50], { validateCheckInOutLocation: true }),
+  assignment('s2', 'u2', production, mapleFoods, [-20, null], {
+    reportToFirstName: '',
+    reportToLastName: '',
+    delegatedDirectApprovers: [deputy],
+  }),
   assignment('s3', 'u2', machines, mapleFoods, [12, 60]),
   assignment('s4', 'u2', production, mapleFoods, [-160, -70]),
+  assignment('s6', 'u2', machines, northgate, [-60, -1], { associatesEditTimestamp: null }),
   assignment('s5', 'u3', machines, mapleFoods, [-20, 70]),
+]
+
+/** The assignments at each of a client's workplaces, to which outside links lead. */
+export const workplaces = [
+  { id: 'w1', assignmentIds: ['s1'] },
+  { id: 'w2', assignmentIds: ['s2', 's3'] },
 ]
 
 export const boardingInstructions = {

@@ -1,8 +1,9 @@
 import { accounts } from './accounts.ts'
 import { applications } from './applications.ts'
-import { assignments, boardingInstructions } from './assignments.ts'
+import { assignments, boardingInstructions, workplaces } from './assignments.ts'
 import { associateRecords } from './associateRecords.ts'
 import { configuration } from './configuration/all.ts'
+import { balance, eventRequests, eventRequestTypes } from './eventRequests.ts'
 import { faq } from './faq.ts'
 import { grants } from './grants.ts'
 import { jobAlerts } from './jobAlerts.ts'
@@ -22,10 +23,13 @@ const initial = {
   applications,
   assignments,
   associateRecords,
+  balance,
   boardingInstructions,
   cities,
   configuration,
   countries,
+  eventRequests,
+  eventRequestTypes,
   faq,
   favoriteJobs,
   grants,
@@ -41,6 +45,7 @@ const initial = {
   timesheetDetails,
   timesheets,
   update,
+  workplaces,
 }
 
 /** All that the stand-in backend knows. */

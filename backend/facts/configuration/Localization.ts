@@ -11,6 +11,7 @@ export const localization: ConfigurationEntry = {
     whitelist: ['en-US'],
     languages: [english],
     selectorPlacement: ['/', '/home', '/login'],
+    defaultCurrency: { symbol: '$' },
   } satisfies LocalizationConfig,
   tenants: {
     100: {
@@ -21,5 +22,6 @@ export const localization: ConfigurationEntry = {
         postalCodeFormat: String.raw`^([A-Z]\d[A-Z])(\d[A-Z]\d)$`,
       },
     },
+    116: { config: { defaultCurrency: { symbol: 'zł' } } },
   },
 }

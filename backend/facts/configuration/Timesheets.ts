@@ -1,8 +1,17 @@
+import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
 import type { ConfigurationEntry } from './entry.ts'
 
-/** Poland's timesheets are kept by an outside service, whose address the timesheet endpoint gives. */
+const differing = (config: TimesheetsConfig) => ({ config })
+
 export const timesheets: ConfigurationEntry = {
   feature: 'Timesheets',
-  config: { useLocalTimesheets: true },
-  tenants: { 116: { config: { useLocalTimesheets: false } } },
+  config: { useLocalTimesheets: true, isTimesheetEnabled: true } satisfies TimesheetsConfig,
+  tenants: {
+    101: differing({ useTimeBreak: true }),
+    106: differing({ hideApprover: true, hideNightShiftLabel: true }),
+    // Poland's timesheets are kept by an outside service, whose address the timesheet endpoint gives.
+    116: differing({ useLocalTimesheets: false }),
+    117: differing({ useCaseManagementForComments: true }),
+    139: differing({ hideAbsence: true }),
+  },
 }

@@ -1,6 +1,9 @@
+import { absenceInfo } from './absenceInfo.ts'
 import { accountCreation } from './accountCreation.ts'
 import { accountSettings } from './accountSettings.ts'
 import { applyForJob } from './applyForJob.ts'
+import { assignment } from './Assignment.ts'
+import { checkIn } from './checkIn.ts'
 import { componentMapping } from './ComponentMapping.ts'
 import type { ConfigurationEntry } from './entry.ts'
 import { confirmPassword } from './confirmPassword.ts'
@@ -11,6 +14,7 @@ import { headerIcons } from './headerIcons.ts'
 import { homeAssignments } from './homeAssignments.ts'
 import { idleScreen } from './IdleScreen.ts'
 import { jobDescription } from './jobDescription.ts'
+import { jobsArea } from './jobs.ts'
 import { jobSearch } from './JobSearch.ts'
 import { linkAccountForm } from './LinkAccountForm.ts'
 import { localization } from './Localization.ts'
@@ -24,9 +28,12 @@ import { timesheets } from './Timesheets.ts'
 
 /** Every feature's settings, in the order in which the backend sends them. */
 export const configuration: ConfigurationEntry[] = [
+  absenceInfo,
   accountCreation,
   accountSettings,
   applyForJob,
+  assignment,
+  checkIn,
   componentMapping,
   confirmPassword,
   externalLinks,
@@ -36,6 +43,7 @@ export const configuration: ConfigurationEntry[] = [
   homeAssignments,
   idleScreen,
   jobDescription,
+  jobsArea,
   jobSearch,
   linkAccountForm,
   localization,

@@ -37,8 +37,10 @@ export interface Assignment {
   checkOut?: string | null
   contractedStartTime?: string
   contractedEndTime?: string
-  holidays?: { date: string; status: string }[]
-  recurrenceDays?: string[]
+  /** "active" ones only count. */
+  holidays?: { date: string; status: string }[] | null
+  /** The working days: "monday" to "sunday". */
+  recurrenceDays?: string[] | null
   timezone?: string
   associatesEditTimestamp?: unknown
   validateCheckInOutLocation?: boolean

@@ -33,6 +33,7 @@ export const FeatureName = {
   StartPage: 'StartPage',
   LoginPage: 'loginPage',
   Assignment: 'Assignment',
+  CheckIn: 'checkIn',
   OnboardingDirectDeposit: 'onboardingDirectDeposit',
   OnboardingPaperCheck: 'onboardingPaperCheck',
   OnboardingOtherAdjustments: 'onboardingOtherAdjustments',
@@ -72,6 +73,7 @@ export interface LocalizationConfig {
   selectorPlacement?: string[]
   phoneFormat?: string
   postalCodeFormat?: string
+  defaultCurrency?: { symbol?: string }
 }
 
 /** One sign-in method at the identity provider. */

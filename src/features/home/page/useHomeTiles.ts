@@ -9,6 +9,7 @@ import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import type { Tile } from '#/features/home/TileGrid.tsx'
 import { useAvailableForWork } from '#/features/home/useAvailableForWork.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
+import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
 import { findFeatureConfig, isIncluded, useFeatureConfig } from '#/store/featureConfig.ts'
 import { isAssociateOrLinked, isLinkedAssociate } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
@@ -52,7 +53,7 @@ const useTimesheetTile = () => {
   const hasFeature = useAppSelector((state) =>
     Boolean(findFeatureConfig(FeatureName.Timesheets, state.featureConfiguration.featureConfigs)),
   )
-  const { useLocalTimesheets } = useFeatureConfig<{ useLocalTimesheets: boolean }>(FeatureName.Timesheets)
+  const { useLocalTimesheets } = useFeatureConfig<TimesheetsConfig>(FeatureName.Timesheets)
   const address = useAppSelector((state) => state.timesheets.timesheetUrl)
   const isAsked = isAssociateOrLinked() && hasFeature && isIncluded(jobProfile, 'timeSheets')
   const [hasAnswer, setAnswered] = useState(false)
