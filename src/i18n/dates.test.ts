@@ -44,7 +44,7 @@ test('a booking is over the day after its last one, and begins on its first', ()
     { checkIn: '2026-12-23' },
     { checkIn: '2026-12-22', checkOut: null },
   ]
-  expect(splitBookingsByDay([endsToday, endedYesterday, beginsTomorrow, isOpen])).toEqual({
+  expect(splitBookingsByDay([endsToday, endedYesterday, beginsTomorrow, isOpen, { checkIn: 'soon' }, {}])).toEqual({
     past: [endedYesterday],
     current: [endsToday, isOpen],
     upcoming: [beginsTomorrow],

@@ -39,14 +39,20 @@ interface Booking {
   checkOut?: string | null
 }
 
+/** By the days of the phone's calendar; nothing for a booking whose first day can't be read. */
+export const bookingPhase = ({ checkIn, checkOut }: Booking) => {
+  if (!dayjs(checkIn ?? null).isValid()) return undefined
+  const today = dayjs()
+  if (checkOut && today.isAfter(checkOut, 'day')) return 'past'
+  return today.isBefore(checkIn, 'day') ? 'upcoming' : 'current'
+}
+
 /** Sorts bookings into those whose last day is over, those that have begun and those to come. */
 export const splitBookingsByDay = <T extends Booking>(bookings: T[] = []) => {
-  const today = dayjs()
   const groups = { past: [] as T[], current: [] as T[], upcoming: [] as T[] }
   for (const booking of bookings) {
-    const isPast = booking.checkOut && today.isAfter(booking.checkOut, 'day')
-    const isUpcoming = today.isBefore(booking.checkIn, 'day')
-    groups[isPast ? 'past' : isUpcoming ? 'upcoming' : 'current'].push(booking)
+    const phase = bookingPhase(booking)
+    if (phase) groups[phase].push(booking)
   }
   return groups
 }

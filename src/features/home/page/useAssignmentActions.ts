@@ -1,10 +1,10 @@
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { useShowPlace } from '#/components/hooks/useShowPlace.ts'
 import type { IconKey } from '#/components/icons/iconKey.ts'
-import { Environment } from '#/lib/environment.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import { assignment as assignmentSlice } from '#/store/slices/assignment.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useAppDispatch } from '#/store/store.ts'
 
 const state = { backPath: '/home' }
 
@@ -18,24 +18,22 @@ interface AssignmentAction {
 export const useAssignmentActions = (assignment: Assignment): Partial<Record<string, AssignmentAction>> => {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const isNative = useAppSelector((store) => store.featureConfiguration.branches?.useNativeNavigation)
   const { id, contactPhone, directions } = assignment
+  const showPlace = useShowPlace({ directions })
 
   const open = (path: string, action: string) => {
     trackEvent(AnalyticsCategory.navigation, action)
     dispatch(assignmentSlice.actions.setCurrentAssignment(assignment))
     return navigate(path, { state })
   }
-  const showPlace = () => {
+  const findWay = () => {
     trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeDirections)
-    const place = (name: string) => new URLSearchParams({ [name]: directions ?? '' })
-    if (isNative) window.location.replace(`${Environment.mapsAddress}/maps/?${place('q')}`)
-    else void navigate(`/branches?${place('address')}`, { state })
+    return showPlace?.()
   }
 
   return {
     call: { icon: 'Call', run: contactPhone ? () => window.location.assign(`tel:${contactPhone}`) : undefined },
-    directions: { icon: 'Directions', run: directions ? showPlace : undefined },
+    directions: { icon: 'Directions', run: showPlace && findWay },
     absence: { icon: 'Absence', run: () => navigate('/event-requests', { state }) },
     checkIn: { icon: 'CheckIn', run: () => open(`/job/check-in/${id}/hours`, AnalyticsAction.homeCheckin) },
     details: { icon: 'MyAssignments', run: () => open(`/job/check-in/${id}`, AnalyticsAction.homeAssignment) },
