@@ -32,7 +32,8 @@ const endSession = async (tenantId: number | null, userId: string | null, isSoft
   }
 }
 
-const signOut = async ({ isSoft = false, afterwards }: LogoutOptions) => {
+/** `logout` for those who wait for its end; rejects when the backend refuses. */
+export const signOut = async ({ isSoft = false, afterwards }: Omit<LogoutOptions, 'onRefused'> = {}) => {
   const { tenant, auth } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, auth.userId]
   const token = await orNothing(getPushToken())

@@ -6,6 +6,7 @@ import DialogContentText from '@mui/material/DialogContentText'
 import DialogTitle from '@mui/material/DialogTitle'
 import type { ReactNode } from 'react'
 import { useOwnOpenFlag } from '#/components/dialogs/useOwnOpenFlag.ts'
+import { useAction } from '#/components/hooks/useAction.ts'
 
 interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'onClose'> {
   title?: ReactNode
@@ -14,8 +15,12 @@ interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'on
   yesButtonText?: string
   noButtonText?: string
   yesButtonProps?: ButtonProps
-  onYesClick?: () => void
-  onNoClick?: () => void
+  noButtonProps?: ButtonProps
+  /** With a promise the question stays, closed to further answers, until that has ended, and after a refusal. */
+  onYesClick?: () => unknown
+  onNoClick?: () => unknown
+  /** The user has closed it without an answer. */
+  onClose?: () => void
   /** The dialog closes only through its buttons. */
   isModal?: boolean
 }
@@ -23,19 +28,30 @@ interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'on
 /** Asks a question. It closes itself on every answer while the caller's `open` stays as it was. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { open, title, content, jsxContent, yesButtonText = 'Yes', noButtonText = 'No', ...others } = props
-  const { yesButtonProps, onYesClick, onNoClick, isModal, ...dialogProps } = others
+  const { yesButtonProps, noButtonProps, onYesClick, onNoClick, onClose, isModal, ...dialogProps } = others
   const [isOpen, close] = useOwnOpenFlag(open)
-  const answer = (callback: () => void) => () => {
-    close()
-    callback()
+  const [act, isRunning] = useAction()
+
+  const answer = (callback: () => unknown) => () => {
+    // While it fades its buttons can still be tapped.
+    if (!isOpen) return
+    act(() => {
+      const ending = callback()
+      return ending instanceof Promise ? ending.then(close) : close()
+    })
   }
+  const leave = () => {
+    close()
+    onClose?.()
+  }
+  const name = title ? 'alert-dialog-title' : 'alert-dialog-description'
   return (
     <Dialog
+      aria-labelledby={title || content ? name : undefined}
+      aria-describedby={title && content ? 'alert-dialog-description' : undefined}
       {...dialogProps}
       open={isOpen}
-      onClose={isModal ? undefined : close}
-      aria-labelledby={title ? 'alert-dialog-title' : undefined}
-      aria-describedby={content ? 'alert-dialog-description' : undefined}
+      onClose={isModal || isRunning ? undefined : leave}
     >
       {title && <DialogTitle id="alert-dialog-title">{title}</DialogTitle>}
       {(content || jsxContent) && (
@@ -46,11 +62,15 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
       )}
       {(onYesClick || onNoClick) && (
         <DialogActions>
-          {onNoClick && <Button onClick={answer(onNoClick)}>{noButtonText}</Button>}
+          {onNoClick && (
+            <Button {...noButtonProps} disabled={isRunning} onClick={answer(onNoClick)}>
+              {noButtonText}
+            </Button>
+          )}
           {onYesClick && (
             // The dialog asks for this answer: the keyboard reaches it at once.
             // eslint-disable-next-line jsx-a11y/no-autofocus
-            <Button variant="contained" autoFocus {...yesButtonProps} onClick={answer(onYesClick)}>
+            <Button variant="contained" autoFocus {...yesButtonProps} loading={isRunning} onClick={answer(onYesClick)}>
               {yesButtonText}
             </Button>
           )}

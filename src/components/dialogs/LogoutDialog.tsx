@@ -1,13 +1,11 @@
-import Button from '@mui/material/Button'
-import Dialog from '@mui/material/Dialog'
-import DialogActions from '@mui/material/DialogActions'
-import DialogContent from '@mui/material/DialogContent'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { logout } from '#/auth/logout.ts'
+import { signOut } from '#/auth/logout.ts'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
@@ -18,16 +16,16 @@ interface LogoutDialogProps {
   onClose: () => void
 }
 
-/** Stays open until the sign-out has led away: when the backend refuses it, the user can try again. */
+/** Asks before it signs out. When the backend refuses that, the user can try again. */
 export function LogoutDialog({ isOpen, onClose }: LogoutDialogProps) {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
 
-  const signOut = () => {
+  const leave = () => {
     trackEvent(AnalyticsCategory.login, AnalyticsAction.megaMenuLogout)
-    logout({
+    return signOut({
       afterwards: async () => {
         dispatch(megaMenu.actions.setMegaMenuExpandedItems([]))
         await navigate('/')
@@ -37,18 +35,23 @@ export function LogoutDialog({ isOpen, onClose }: LogoutDialogProps) {
   }
 
   return (
-    <Dialog open={isOpen} onClose={onClose} fullWidth maxWidth="sm" aria-labelledby={aConfirmationMessage}>
-      <DialogContent id={aConfirmationMessage} dividers sx={{ textAlign: 'center' }}>
-        {t('logoutConfirmation')}
-      </DialogContent>
-      <DialogActions sx={{ padding: '1rem' }}>
-        <Button id={aNoButton} onClick={onClose}>
-          {t('no')}
-        </Button>
-        <Button id={aYesButton} onClick={signOut}>
-          {t('yes')}
-        </Button>
-      </DialogActions>
-    </Dialog>
+    <ConfirmDialog
+      open={isOpen}
+      fullWidth
+      maxWidth="sm"
+      aria-labelledby={aConfirmationMessage}
+      jsxContent={
+        <AppTypography id={aConfirmationMessage} align="center">
+          {t('logoutConfirmation')}
+        </AppTypography>
+      }
+      noButtonText={t('no')}
+      noButtonProps={{ id: aNoButton }}
+      onNoClick={onClose}
+      onClose={onClose}
+      yesButtonText={t('yes')}
+      yesButtonProps={{ id: aYesButton }}
+      onYesClick={leave}
+    />
   )
 }

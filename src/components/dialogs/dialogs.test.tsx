@@ -27,6 +27,41 @@ test('a question closes itself on every answer, and opens again when it is asked
   expect([yes.mock.calls.length, no.mock.calls.length]).toEqual([1, 1])
 })
 
+test('a question that sends something stays until that has succeeded, and is sent once', async () => {
+  const answers: PromiseWithResolvers<void>[] = []
+  const send = vi.fn(() => {
+    answers.push(Promise.withResolvers<void>())
+    return answers.at(-1)!.promise
+  })
+  const screen = await renderInApp(<ConfirmDialog open title="Delete?" onYesClick={send} onNoClick={() => undefined} />)
+  const yes = screen.getByRole('button', { name: 'Yes' })
+  const button = yes.element() as HTMLElement
+  const tapTwice = () => [button, button].forEach((one) => one.click())
+
+  tapTwice()
+  await expect.element(screen.getByRole('button', { name: 'No' })).toBeDisabled()
+  await userEvent.keyboard('{Escape}')
+  answers[0]!.reject(new Error('Refused'))
+  await expect.element(yes).toHaveFocus()
+  expect(send).toHaveBeenCalledOnce()
+
+  tapTwice()
+  answers[1]!.resolve()
+  await vi.waitFor(() => expect(screen.getByRole('dialog').elements()).toHaveLength(0))
+  expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('a question that fades away takes no second answer', async () => {
+  const yes = vi.fn()
+  const screen = await renderInApp(<ConfirmDialog open title="Delete?" onYesClick={yes} />)
+  const button = screen.getByRole('button', { name: 'Yes' }).element() as HTMLElement
+  button.click()
+  button.click()
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  button.click()
+  expect(yes).toHaveBeenCalledOnce()
+})
+
 test('an explanation closes only through its button', async () => {
   const screen = await renderInApp(
     <HintLinkModal

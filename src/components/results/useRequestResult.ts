@@ -15,10 +15,15 @@ export interface RequestResultOptions {
   onAwaited?: () => void
   onSuccess?: () => void
   onError?: () => void
-  /** Leaves when the result is there: to the back path, or one step back. */
+  /** Where a success leads after its time, unless the user has gone elsewhere by then. Left out, the result stays. */
+  next?: 'back' | { path: string; state?: object }
+  /** Leaves when either result is there: to the back path, or one step back. */
   shouldGoBack?: boolean
   backPath?: string
 }
+
+/** What leads on by itself takes its page's place in the history, or the phone's back key would return to it. */
+const replace = { replace: true }
 
 export type RequestResult = 'pending' | 'success' | 'error'
 
@@ -42,22 +47,17 @@ export const useRequestResult = (options: RequestResultOptions) => {
   }, [])
 
   const finish = useEffectEvent(async (outcome: RequestResult) => {
-    const {
-      errorTimeOut = 2000,
-      successTimeout = 3000,
-      onAwaited,
-      onSuccess,
-      onError,
-      shouldGoBack,
-      backPath,
-    } = options
-    onAwaited?.()
+    const { errorTimeOut = 2000, successTimeout = 3000, backPath, next } = options
+    options.onAwaited?.()
     await wait(errorTimeOut - (Date.now() - started.current))
     setResult(outcome)
-    if (shouldGoBack && isShown.current) await (backPath ? navigate(backPath) : goBack())
+    if (options.shouldGoBack && isShown.current) await (backPath ? navigate(backPath, replace) : goBack())
     await wait(successTimeout)
-    if (outcome === 'success') onSuccess?.()
-    else onError?.()
+    if (outcome === 'error') return options.onError?.()
+    options.onSuccess?.()
+    if (!next || !isShown.current) return
+    if (next === 'back') await goBack()
+    else await navigate(next.path, { ...replace, state: next.state })
   })
 
   // The callbacks run once for a promise, and also when the screen has been left meanwhile.

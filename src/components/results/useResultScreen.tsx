@@ -1,30 +1,45 @@
 import { type ReactNode, useState } from 'react'
+import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { PromiseRequestScreen, type PromiseRequestScreenProps } from '#/components/results/PromiseRequestScreen.tsx'
 
-type Texts = Omit<PromiseRequestScreenProps, 'promise'>
+interface Texts extends Omit<PromiseRequestScreenProps, 'promise' | 'shouldGoBack' | 'backPath' | 'next'> {
+  /** What follows a success: this page again, one step back, or a path. Left out, the result stays. */
+  next?: 'page' | PromiseRequestScreenProps['next']
+}
 
 /**
- * Lets a screen hand a request to the result screen: `start(request, texts)` puts that in the page's place, and a failure
- * returns to the page with the user's values still in it.
+ * Lets a screen hand a request to the result screen: `start(request, texts)` puts that in the place of the page given to
+ * `show`, and a failure returns to the page with the user's values still in it.
  */
 export const useResultScreen = () => {
-  const [running, setRunning] = useState<PromiseRequestScreenProps>()
+  const [running, setRunning] = useState<{ run: number; result: PromiseRequestScreenProps }>()
+  const keepFocus = useFocusReturn(Boolean(running))
 
-  const start = (promise: Promise<unknown>, texts: Texts) =>
-    setRunning({
+  const start = (promise: Promise<unknown>, { next, onSuccess, onError, ...texts }: Texts) => {
+    /** A result can offer to send once more: then the page waits for that. */
+    const returnToPage = () => setRunning((current) => (current?.result.promise === promise ? undefined : current))
+    keepFocus()
+    const result: PromiseRequestScreenProps = {
       ...texts,
       promise,
-      onError: () => {
-        setRunning(undefined)
-        texts.onError?.()
+      next: next === 'page' ? undefined : next,
+      onSuccess: () => {
+        if (next === 'page') returnToPage()
+        onSuccess?.()
       },
-    })
+      onError: () => {
+        returnToPage()
+        onError?.()
+      },
+    }
+    setRunning((former) => ({ run: (former?.run ?? 0) + 1, result }))
+  }
 
   /** The page stays alive behind the result. */
   const show = (page: ReactNode) => (
     <>
       <div hidden={Boolean(running)}>{page}</div>
-      {running && <PromiseRequestScreen {...running} />}
+      {running && <PromiseRequestScreen key={running.run} {...running.result} />}
     </>
   )
 

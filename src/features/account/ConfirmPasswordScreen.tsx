@@ -72,8 +72,8 @@ export function ConfirmPasswordScreen() {
     start(Promise.resolve(), {
       title: t('confirmPassword.titleMessage'),
       minTimeout: 3000,
-      backPath: '/',
-      shouldGoBack: true,
+      successTimeout: 0,
+      next: { path: '/' },
     })
     signOut()
   }

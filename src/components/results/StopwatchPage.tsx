@@ -1,0 +1,50 @@
+import Box from '@mui/material/Box'
+import type { ReactNode } from 'react'
+import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { ResultFrame } from '#/components/results/ResultFrame.tsx'
+import { type RequestResultOptions, useRequestResult } from '#/components/results/useRequestResult.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+
+interface StopwatchPageProps extends RequestResultOptions {
+  className?: string
+  text: string
+  /** Left out, the text stays. */
+  successText?: string
+  errorText?: string
+  /** A button that is there from the start, such as a way on for those who don't want to wait. */
+  children?: ReactNode
+}
+
+const aSight = 2000
+
+/** Fills the screen with a running stopwatch while something is sent, or just for the time of a message. */
+export function StopwatchPage({
+  className = '',
+  text,
+  successText,
+  errorText,
+  children,
+  ...times
+}: StopwatchPageProps) {
+  const result = useRequestResult({ successTimeout: aSight, ...times })
+  return (
+    <ResultFrame
+      className={`feature feature-wait ${className}`}
+      backdropUrl="/home/stopwatch.png"
+      picture={<LottieAnimation document="stopwatch" height="100%" shouldAutoPlay isClickToPauseDisabled />}
+    >
+      <div aria-live="polite">
+        <AppTypography
+          component="h1"
+          variant="h2"
+          id={PageLocators.successPageLocators.aUploadeMesssage}
+          color="secondary"
+        >
+          {{ pending: text, success: successText ?? text, error: errorText ?? text }[result]}
+        </AppTypography>
+      </div>
+      <Box sx={{ flex: 1, display: 'grid', alignContent: 'center' }}>{children}</Box>
+    </ResultFrame>
+  )
+}
