@@ -27,7 +27,7 @@ test.each([
   setIdToken(former)
   setRefreshTokenState({ token: 'r1', action: 'signIn' })
   vi.stubGlobal('fetch', async () => {
-    meanwhile()
+    await meanwhile()
     return Response.json({ id_token, refresh_token: 'r2' })
   })
   await refreshB2cToken(settings, 100)

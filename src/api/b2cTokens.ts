@@ -87,7 +87,7 @@ export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) =
     if (refreshToken && getRefreshTokenState() === state) setRefreshTokenState(refreshToken)
   } catch (error) {
     console.error('Failed to refresh token.', error)
-    clearRefreshTokenState()
+    void clearRefreshTokenState()
     store.dispatch(auth.actions.tokenRefreshFailed(true))
     trackErrorTrace('B2C: refresh-token: Failed to refresh token')
     throw new Error('FAILED_TO_REFRESH_TOKEN')

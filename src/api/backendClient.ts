@@ -41,9 +41,9 @@ const addClientTraceId = (handle: RequestHandle) =>
   handle.setHeader(RequestHeader.XClientTraceId, store.getState().auth.user?.clientTraceId || Environment.clientTraceId)
 
 /** A token that the backend rejects, and that no refresh has mended, ends the session. */
-const authError = (_handle: unknown, _reply: unknown, { response }: ApiError) => {
+const authError = async (_handle: unknown, _reply: unknown, { response }: ApiError) => {
   if (response.data.errorName !== 'AuthAzureIdpPayloadVerificationError') return
-  closeSession({ forgetsRefreshToken: true })
+  await closeSession({ forgetsRefreshToken: true })
   reloadApp()
 }
 

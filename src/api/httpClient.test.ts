@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
 import { stubStorage } from '../../tests/storage.ts'
 import { sessionOf } from '../../tests/session.ts'
+import { later } from '../../tests/later.ts'
 
 const stored = stubStorage()
 vi.stubGlobal('window', {})
@@ -11,6 +12,7 @@ vi.mock('#/lib/addresses.ts', () => ({ reloadApp: vi.fn() }))
 vi.mock('#/api/b2cTokens.ts', () => ({ refreshB2cToken: vi.fn() }))
 
 const { apiService } = await import('#/api/apiService.ts')
+const { loadFeatureConfigurations } = await import('#/api/loadFeatureConfigurations.ts')
 const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
 const { reloadApp } = await import('#/lib/addresses.ts')
 const { store } = await import('#/store/store.ts')
@@ -55,7 +57,7 @@ const statuses = () => {
 }
 const jobUpdate = () => storeUpdate(job.actions, 'fetchJobsStatus', 'setJobs')
 
-beforeEach(() => {
+beforeEach(async () => {
   vi.useRealTimers()
   vi.spyOn(console, 'info').mockImplementation(() => {})
   vi.spyOn(console, 'error').mockImplementation(() => {})
@@ -64,7 +66,7 @@ beforeEach(() => {
   sent.mockReset()
   stored.clear()
   stored.set('tenantId', '100')
-  clearTokens()
+  await clearTokens()
   store.dispatch(toastr.actions.clear())
   store.dispatch(auth.actions.isAccountDeleted(false))
   store.dispatch(job.actions.resetJobsState())
@@ -77,7 +79,7 @@ test('a guest and a user send different headers, and nothing carries over', asyn
   await apiService.fetchTenant(100)
   await apiService.idpLogin('other')
   await apiService.fetchFeatureConfigurationsAsGuest(100)
-  clearTokens()
+  await clearTokens()
   await apiService.fetchTenant(100)
   const headers = requests().map(([, request]) => request.headers)
   expect(headers.map(({ authorization }) => authorization)).toEqual([
@@ -163,13 +165,45 @@ test('what arrives for a user who has left is kept for nobody', async () => {
   const config = storeUpdate(tenant.actions, 'fetchAppConfigStatus', 'setAppConfig')
   const requests = [apiService.fetchUserNotifications(100, 'u1', notifications), apiService.fetchTenant(100, config)]
   await vi.waitFor(() => expect(arrivals).toHaveLength(2))
-  closeSession()
+  await closeSession()
   arrivals[0]!(reply(page))
   arrivals[1]!(reply({ appConfig: { componentsVersion: 2 } }))
   await expect(Promise.all(requests)).resolves.toHaveLength(2)
   const state = store.getState()
   expect(state.notification).toMatchObject({ notifications: [], fetchNotificationStatus: 'none' })
   expect(state.tenant.appConfig).toEqual({ componentsVersion: 2 })
+})
+
+test.each([
+  { errorName: 'AccountDeleted' },
+  { errorName: 'AuthAzureIdpPayloadVerificationError' },
+  { errorName: 'Error' },
+])('the next user hears nothing of the former, whose request ends in %s', async (error) => {
+  openSession(sessionOf('u1'))
+  const { promise, reject } = later()
+  sent.mockReturnValue(promise)
+  const request = apiService.fetchUserNotifications(100, 'u1').catch(() => undefined)
+  await vi.waitFor(() => expect(sent).toHaveBeenCalled())
+  await closeSession()
+  openSession(sessionOf('u2'))
+  reject(failure(error, 401))
+  await request
+  expect(store.getState().auth).toMatchObject({ userId: 'u2', isAccountDeleted: false })
+  expect(store.getState().toastr.error.title).toBe('')
+  expect(reloadApp).not.toHaveBeenCalled()
+  await closeSession()
+})
+
+test('of two answers on the features, the one asked for last counts', async () => {
+  const feature = (name: string) => reply([{ feature: name, isEnabled: true, config: {} }])
+  const { promise: late, resolve } = later()
+  sent.mockReturnValueOnce(late).mockResolvedValueOnce(feature('Guest'))
+  const ofUser = loadFeatureConfigurations(100, 'u1')
+  await vi.waitFor(() => expect(sent).toHaveBeenCalled())
+  await loadFeatureConfigurations(100)
+  resolve(feature('User'))
+  await ofUser
+  expect(store.getState().featureConfiguration.featureConfigs).toMatchObject([{ feature: 'Guest' }])
 })
 
 test('a deleted account resolves with nothing and leaves the rest alone', async () => {

@@ -9,6 +9,7 @@ import { type HttpFailure, sendHttp } from '#/phone/http.ts'
 import { auth } from '#/store/slices/auth.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
+import { getIdToken } from '#/store/tokens.ts'
 
 /** One attempt of a request, as its hooks see it. */
 export interface RequestHandle {
@@ -62,12 +63,18 @@ const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
   return { data, headers, status }
 }
 
-/** What arrives for a user who has left meanwhile is kept for nobody. */
-const whileUserStays = ({ url, storeUpdate }: RequestOptions): StoreUpdate | undefined => {
-  const { userId } = store.getState().auth
-  if (!storeUpdate || !userId || !url.includes(`/${userId}`)) return storeUpdate
+/** Tells later whether the user who asks now has left meanwhile. The token is there before the user is known. */
+const watchUser = () => {
+  const asker = getIdToken()?.sub
+  return () => Boolean(asker) && getIdToken()?.sub !== asker
+}
+
+/** What arrives for a user who has left is kept for nobody. */
+const unlessLeft = ({ url, storeUpdate }: RequestOptions, hasLeft: () => boolean): StoreUpdate | undefined => {
+  const asker = getIdToken()?.sub
+  if (!storeUpdate || !asker || !url.includes(`/${asker}`)) return storeUpdate
   const dispatch = (action: UnknownAction) => {
-    if (store.getState().auth.userId === userId) storeUpdate.dispatch(action)
+    if (!hasLeft()) storeUpdate.dispatch(action)
   }
   return { ...storeUpdate, dispatch }
 }
@@ -93,14 +100,15 @@ export class HttpClient {
 
   /** Resolves with the reply's data; rejects with an `ApiError` after reporting it. */
   request<Data>(options: RequestOptions) {
-    return this.#attempt({ ...options, storeUpdate: whileUserStays(options) }, true) as Promise<Data>
+    const hasLeft = watchUser()
+    return this.#attempt({ ...options, storeUpdate: unlessLeft(options, hasLeft) }, hasLeft, true) as Promise<Data>
   }
 
   #hooks<Kind extends keyof RequestHooks>(kind: Kind, options: RequestOptions) {
     return [...(this.#options.hooks?.[kind] ?? []), ...(options.hooks?.[kind] ?? [])] as NonNullable<RequestHooks[Kind]>
   }
 
-  async #attempt(options: RequestOptions, mayRefresh: boolean): Promise<unknown> {
+  async #attempt(options: RequestOptions, hasLeft: () => boolean, mayRefresh: boolean): Promise<unknown> {
     const { storeUpdate } = options
     const setStatus = (value: RequestStatus) =>
       storeUpdate?.dispatch(storeUpdate.setStatusAction({ name: storeUpdate.setStatusName, value }))
@@ -118,14 +126,17 @@ export class HttpClient {
       logFailure(options.url, error.response.data)
       const { errorName, frameworkError } = error.response.data
       if (errorName === 'AccountDeleted') {
-        store.dispatch(auth.actions.isAccountDeleted(true))
+        if (!hasLeft()) store.dispatch(auth.actions.isAccountDeleted(true))
         return undefined
       }
       const isExpired =
         errorName === 'AuthAzureIdpPayloadVerificationError' && frameworkError === 'JwtTokenExpiredError'
-      if (isExpired && mayRefresh && (await this.#refreshToken(options))) return this.#attempt(options, false)
+      const isRefreshed = isExpired && mayRefresh && (await this.#refreshToken(options))
+      if (isRefreshed && !hasLeft()) return this.#attempt(options, hasLeft, false)
 
       trackApiError(error.code, errorName)
+      // It must neither end the next user's session nor trouble them.
+      if (hasLeft()) throw error
       await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
       setStatus(RequestStatus.error)
       showErrorToast(chooseToast(errorName, await options.onErrorToast?.(handle, error.response, error)))

@@ -1,15 +1,23 @@
 import { apiService } from '#/api/apiService.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
+import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
 
-/** Fills the store with the tenant's features: those of the user, or a guest's. */
+const intoStore = storeUpdate(
+  featureConfiguration.actions,
+  'fetchFeatureConfigurationsStatus',
+  'setFeatureConfigurations',
+)
+
+let latest: StoreUpdate
+
+/** Fills the store with the tenant's features: those of the user, or a guest's. What was asked for last counts. */
 export const loadFeatureConfigurations = (tenantId: number, userId?: string | null) => {
-  const update = storeUpdate(
-    featureConfiguration.actions,
-    'fetchFeatureConfigurationsStatus',
-    'setFeatureConfigurations',
-  )
+  const update: StoreUpdate = {
+    ...intoStore,
+    dispatch: (action) => update === latest && intoStore.dispatch(action),
+  }
+  latest = update
   return userId
     ? apiService.fetchFeatureConfigurationsByUserId(tenantId, userId, update)
     : apiService.fetchFeatureConfigurationsAsGuest(tenantId, update)

@@ -109,18 +109,18 @@ const usableToken = async (tenantId: number) => {
   const token = getIdToken()
   if (!token) return undefined
   if (token.tenantId && token.tenantId !== tenantId) return undefined
+  if (!token.tenantId) setIdToken({ ...token, tenantId })
   if (token.exp && token.exp * 1000 < Date.now()) {
     if (!getRefreshTokenState()) return undefined
     // The refresh finds its sign-in method in the tenant's configuration.
     await loadFeatureConfigurations(tenantId)
   }
-  if (!token.tenantId) setIdToken({ ...token, tenantId })
   return token
 }
 
 /** Nobody can sign in without the configuration: one that fails to come is asked for once more. */
 const continueAsGuest = async (tenantId: number) => {
-  closeSession()
+  await closeSession()
   setAnalyticsUser()
   await loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
 }

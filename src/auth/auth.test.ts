@@ -2,11 +2,17 @@ import { exportSPKI, generateKeyPair, SignJWT } from 'jose'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/storage.ts'
 import { sessionOf } from '../../tests/session.ts'
+import { later } from '../../tests/later.ts'
 
 stubStorage()
 stubStorage('sessionStorage')
 vi.stubGlobal('window', { location: { href: 'https://app.example.com/' } })
-const apiService = vi.hoisted(() => ({ logout: vi.fn(), unregisterPushNotificationToken: vi.fn() }))
+const apiService = vi.hoisted(() => ({
+  fetchUser: vi.fn(),
+  fetchUserProfile: vi.fn(),
+  logout: vi.fn(),
+  unregisterPushNotificationToken: vi.fn(),
+}))
 const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
 vi.mock('#/api/apiService.ts', () => ({ apiService }))
 vi.mock('#/phone/push.ts', () => push)
@@ -25,15 +31,17 @@ const { validatePassword } = await import('#/auth/passwordRules.ts')
 const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
 const { b2cNavigation } = await import('#/auth/providerSignIn.ts')
 const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
-const { openSession } = await import('#/store/session.ts')
+const { loadUserState } = await import('#/auth/sessionSetUp.ts')
+const { closeSession, openSession } = await import('#/store/session.ts')
 const { auth } = await import('#/store/slices/auth.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
 const { store } = await import('#/store/store.ts')
-const { clearTokens, getIdToken, getRefreshTokenState, setRefreshTokenState } = await import('#/store/tokens.ts')
+const { clearTokens, getIdToken, getRefreshTokenState, setIdToken, setRefreshTokenState } =
+  await import('#/store/tokens.ts')
 
-beforeEach(() => {
+beforeEach(async () => {
   localStorage.clear()
-  clearTokens()
+  await clearTokens()
   vi.spyOn(console, 'error').mockImplementation(() => {})
 })
 
@@ -121,6 +129,25 @@ test("the provider's answer closes its window, then enters the app, once", async
   await b2cNavigation({ ...settings, useExternalBrowser: true }, 'https://id.example.com/', { navigate: () => {} })
   expect(browser.openSystemBrowser).toHaveBeenCalledWith('https://id.example.com/')
   expect(browser.openHiddenBrowser).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['a guest', () => closeSession(), null],
+  ['another user', () => openSession(sessionOf('u2')), 'u2'],
+  ['the same user with a new token', () => setIdToken({ ...sessionOf('u1').token, token: 'Bearer new' }), 'u1'],
+])('a user who arrives late finds %s', async (_name, meanwhile, userId) => {
+  const { token, user, userProfile } = sessionOf('u1')
+  setIdToken(token)
+  const { promise, resolve } = later()
+  apiService.fetchUser.mockReturnValue(promise)
+  apiService.fetchUserProfile.mockResolvedValue(userProfile)
+  const loading = loadUserState().catch(() => undefined)
+  await meanwhile()
+  resolve(user)
+  await loading
+  expect(store.getState().auth.userId).toBe(userId)
+  expect(getIdToken()?.sub ?? null).toBe(userId)
+  await closeSession()
 })
 
 interface Leaving {

@@ -25,7 +25,7 @@ const endAtBackend = async (tenantId: number | null, userId: string | null) =>
 /** Ends the session on this phone, and at the backend when it is a full logout. */
 const endSession = async (tenantId: number | null, userId: string | null, isSoft: boolean) => {
   const isConfirmed = !isSoft && getIdToken() && (await endAtBackend(tenantId, userId))
-  if (isConfirmed || (isSoft && !isTouchIdEnabled())) closeSession({ keepsRole: isSoft })
+  if (isConfirmed || (isSoft && !isTouchIdEnabled())) await closeSession({ keepsRole: isSoft })
   if (isConfirmed) {
     removeStored('emailAddress')
     removeStored('touchIdEnabled')

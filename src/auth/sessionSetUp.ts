@@ -34,7 +34,9 @@ export const loadUserState = async () => {
     apiService.fetchUser(tenantId, sub, storeUpdate(auth.actions, 'fetchUserStatus', 'noop')),
     apiService.fetchUserProfile(tenantId, sub, storeUpdate(auth.actions, 'fetchUserProfileStatus', 'noop')),
   ]).catch(() => [])
-  return open(getIdToken() ?? token, user, profile)
+  // By now the user may have left, or another one signed in. A refresh has renewed the token of the same user.
+  const current = getIdToken()
+  return open(token, current?.sub === sub ? user : null, profile)
 }
 
 /** What every sign-in ends in: keeps the tokens, loads the user and opens the session. */

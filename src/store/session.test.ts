@@ -1,18 +1,30 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/storage.ts'
 import { sessionOf } from '../../tests/session.ts'
 
 const stored = stubStorage()
+const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))
+vi.mock('#/phone/secureStorage.ts', () => phone)
 const { closeSession, openSession } = await import('#/store/session.ts')
 
-test('half-written personal details are for nobody else', () => {
-  const isKeptAfter = (change: () => void) => {
+test('half-written personal details are for nobody else', async () => {
+  const isKeptAfter = async (change: () => unknown) => {
     openSession(sessionOf('u1'))
     stored.set('profileDetailsForm', '{"phone":"4165550100"}')
-    change()
+    await change()
     return stored.has('profileDetailsForm')
   }
-  expect(isKeptAfter(() => openSession(sessionOf('u1')))).toBe(true)
-  expect(isKeptAfter(() => openSession(sessionOf('u2')))).toBe(false)
-  expect(isKeptAfter(closeSession)).toBe(false)
+  expect(await isKeptAfter(() => openSession(sessionOf('u1')))).toBe(true)
+  expect(await isKeptAfter(() => openSession(sessionOf('u2')))).toBe(false)
+  expect(await isKeptAfter(closeSession)).toBe(false)
+})
+
+test('a session has ended when the phone has forgotten its token, also one that was still being written', async () => {
+  const kept = new Map<string, string>()
+  const slowly = (change: () => unknown) => new Promise<void>((done) => setTimeout(() => done(void change()), 20))
+  phone.writeSecure.mockImplementation((key: string, value: string) => slowly(() => kept.set(key, value)))
+  phone.removeSecure.mockImplementation(async (key: string) => void kept.delete(key))
+  openSession(sessionOf('u1'))
+  await closeSession()
+  expect([...kept.keys()]).toEqual([])
 })

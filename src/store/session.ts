@@ -23,13 +23,13 @@ interface Leaving {
   forgetsRefreshToken?: boolean
 }
 
-/** Makes the user a guest again. */
-export const closeSession = ({ keepsRole, forgetsRefreshToken }: Leaving = {}) => {
-  if (forgetsRefreshToken) clearTokens()
-  else clearIdToken()
+/** Makes the user a guest again, at once; resolves when the phone has forgotten the token too. */
+export const closeSession = async ({ keepsRole, forgetsRefreshToken }: Leaving = {}) => {
+  const forgotten = forgetsRefreshToken ? clearTokens() : clearIdToken()
   if (!keepsRole) removeStored('role')
   forgetDrafts()
   store.dispatch(auth.actions.auth(null))
+  await forgotten
 }
 
 /** The ids that most requests need: those of the running tenant and of the signed-in user, or null. */

@@ -5,6 +5,12 @@ import { getStoredTenantId } from '#/store/storage.ts'
 /** A record that outlives the app in the phone's secure storage and is read from memory meanwhile. */
 const secureRecord = <T>(key: string) => {
   let held: T | undefined
+  let stored = Promise.resolve()
+  /** One change after the other: a slow write must not bring back what was removed. */
+  const change = (write: () => Promise<void>) => {
+    stored = stored.then(write).catch((error: unknown) => console.error('The secure storage failed', error))
+    return stored
+  }
   return {
     load: async () => {
       const text = await readSecure(key)
@@ -13,11 +19,12 @@ const secureRecord = <T>(key: string) => {
     get: () => held,
     set: (value: T) => {
       held = value
-      void writeSecure(key, JSON.stringify(value))
+      void change(() => writeSecure(key, JSON.stringify(value)))
     },
+    /** Forgotten at once; resolves when the phone has forgotten it too, which a restart must wait for. */
     clear: () => {
       held = undefined
-      void removeSecure(key)
+      return change(() => removeSecure(key))
     },
   }
 }
@@ -32,22 +39,18 @@ export const getRefreshTokenState = refreshTokenState.get
 export const setRefreshTokenState = refreshTokenState.set
 export const clearRefreshTokenState = refreshTokenState.clear
 
-export const clearTokens = () => {
-  clearIdToken()
-  clearRefreshTokenState()
-}
+export const clearTokens = () => Promise.all([clearIdToken(), clearRefreshTokenState()])
 
 /**
  * Reads both records; runs before anything asks for them. Secure storage outlives the app's removal on some phones:
  * without a stored tenant this is a new installation, and the records are somebody's past.
  */
 export const loadTokens = async () => {
-  if (!getStoredTenantId()) return clearTokens()
-  await Promise.all([idToken.load(), refreshTokenState.load()])
+  await (getStoredTenantId() ? Promise.all([idToken.load(), refreshTokenState.load()]) : clearTokens())
 }
 
 /** Forgets everything that the app has stored, the tokens included. */
 export const clearStorage = () => {
   localStorage.clear()
-  clearTokens()
+  return clearTokens()
 }

@@ -92,7 +92,7 @@ export const useProviderReturn = () => {
     // The landing leads away from a deleted account.
     if (store.getState().auth.isAccountDeleted) return
     // The stored one may be an earlier user's.
-    if (!refreshToken) clearRefreshTokenState()
+    if (!refreshToken) await clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)
     await loadFeatureConfigurations(tenantId, idToken.sub)
     await navigate(getDefaultPathname(), { replace: true, state: { idp: action } })
