@@ -8,8 +8,8 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface StopwatchPageProps extends RequestResultOptions {
   className?: string
-  text: string
-  /** Left out, the text stays. */
+  title: string
+  /** Left out, the title stays. */
   successText?: string
   errorText?: string
   /** A button that is there from the start, such as a way on for those who don't want to wait. */
@@ -21,7 +21,7 @@ const aSight = 2000
 /** Fills the screen with a running stopwatch while something is sent, or just for the time of a message. */
 export function StopwatchPage({
   className = '',
-  text,
+  title,
   successText,
   errorText,
   children,
@@ -41,7 +41,7 @@ export function StopwatchPage({
           id={PageLocators.successPageLocators.aUploadeMesssage}
           color="secondary"
         >
-          {{ pending: text, success: successText ?? text, error: errorText ?? text }[result]}
+          {{ pending: title, success: successText ?? title, error: errorText ?? title }[result]}
         </AppTypography>
       </div>
       <Box sx={{ flex: 1, display: 'grid', alignContent: 'center' }}>{children}</Box>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { PromiseRequestScreen, type PromiseRequestScreenProps } from '#/components/results/PromiseRequestScreen.tsx'
 
@@ -9,9 +9,9 @@ interface Texts extends Omit<PromiseRequestScreenProps, 'promise' | 'shouldGoBac
 
 /**
  * Lets a screen hand a request to the result screen: `start(request, texts)` puts that in the place of the page given to
- * `show`, and a failure returns to the page with the user's values still in it.
+ * `show`, and a failure returns to the page with the user's values still in it. Some have `StopwatchPage` for it.
  */
-export const useResultScreen = () => {
+export const useResultScreen = (Result: ComponentType<PromiseRequestScreenProps> = PromiseRequestScreen) => {
   const [running, setRunning] = useState<{ run: number; result: PromiseRequestScreenProps }>()
   const keepFocus = useFocusReturn(Boolean(running))
 
@@ -39,7 +39,7 @@ export const useResultScreen = () => {
   const show = (page: ReactNode) => (
     <>
       <div hidden={Boolean(running)}>{page}</div>
-      {running && <PromiseRequestScreen key={running.run} {...running.result} />}
+      {running && <Result key={running.run} {...running.result} />}
     </>
   )
 
