@@ -7,8 +7,15 @@ import { render } from 'vitest-browser-react'
 import { store } from '#/store/store.ts'
 import { BrandProvider } from '#/tenant/BrandProvider.tsx'
 
-const texts = { mixed: { required: 'Required' }, string: { min: 'At least {{min}}' } }
-await i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { validation: texts, common: {} } } })
+const texts = {
+  mixed: { required: 'Required' },
+  string: { min: 'At least {{min}}' },
+  greaterOrEqualThan: 'At least {{x}}',
+  lessOrEqualThan: 'At most {{x}}',
+}
+await i18next
+  .use(initReactI18next)
+  .init({ lng: 'en', interpolation: { escapeValue: false }, resources: { en: { validation: texts, common: {} } } })
 
 /** Draws a component for its test as the app would: with store, brand, routes and texts. */
 export const renderInApp = (children: ReactNode, location: { pathname?: string; state?: object } = {}) =>

@@ -1,7 +1,9 @@
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
+import type { FieldRef } from '@mui/x-date-pickers/models'
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
-import { lazy, useState } from 'react'
+import { type FocusEvent, lazy, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { getDateFormat } from '#/i18n/dates.ts'
@@ -13,12 +15,25 @@ const TimePicker = lazy(() => import('@mui/x-date-pickers/TimePicker').then((fil
 /** Configurations write letters that stand for themselves in single quotes: "H'h' mm'm'". */
 const toFormat = (pattern: string) => pattern.replace(/'([^']*)'/g, '[$1]')
 
+/** The picker's own limits. */
+const earliest = '1900-01-01'
+const latest = '2099-12-31'
+
+/** What has been typed that can be no value, with the picker's name of the reason. */
+interface Unusable {
+  typed: Dayjs | null
+  reason: string
+}
+
 /** Date and time fields, in a bundle of their own: the pickers are heavy. */
 export default function PickerField(props: FormFieldProps) {
   const { inputType, value, onChange, isDisabled, label, error, helperText, datePickerOptions = {} } = props
   const { borderColor = '#c4c4c4', backgroundColor = '#fff' } = props.dateTimePickerStyleProps ?? {}
   const localeText = useCalendarTexts()
-  const [unfinished, setUnfinished] = useState<Dayjs | null>(null)
+  const { t } = useTranslation('validation')
+  const [unusable, setUnusable] = useState<Unusable>()
+  const field = useRef<FieldRef<Dayjs | null>>(null)
+  const [isLeft, setLeft] = useState(false)
 
   const isDate = inputType === 'date'
   const Picker = isDate ? DatePicker : TimePicker
@@ -29,9 +44,29 @@ export default function PickerField(props: FormFieldProps) {
   // A date of which a part is missing, or that the limits forbid, stays in view but is none to the form.
   const report = (picked: Dayjs | null, { validationError }: { validationError: string | null }) => {
     const isWhole = picked !== null && !validationError
-    setUnfinished(isWhole ? null : picked)
+    setUnusable(picked && validationError ? { typed: picked, reason: validationError } : undefined)
     onChange?.(isWhole ? picked : null, isWhole ? picked.format(displayFormat) : '')
   }
+
+  /** Half a date isn't reported: the field itself must be asked. */
+  const leave = () => {
+    const sections = field.current?.getSections() ?? []
+    const isEmpty = ({ value: text }: { value: string }) => text === ''
+    if (sections.some(isEmpty)) setUnusable(sections.every(isEmpty) ? undefined : { typed: null, reason: 'unfinished' })
+  }
+
+  const problemOf = ({ reason }: Unusable) => {
+    if (reason === 'minDate') return t('greaterOrEqualThan', { x: dayjs(minDate ?? earliest).format(displayFormat) })
+    if (reason === 'maxDate') return t('lessOrEqualThan', { x: dayjs(maxDate ?? latest).format(displayFormat) })
+    return ''
+  }
+  const problem = value || !unusable ? undefined : problemOf(unusable)
+  const tell = useEffectEvent((message?: string) => props.onUnusable?.(message))
+  useEffect(() => {
+    if (problem === undefined) return
+    tell(problem)
+    return () => tell()
+  }, [problem])
 
   return (
     <LocalizationProvider dateAdapter={AdapterDayjs} adapterLocale={dayjs.locale()} localeText={localeText}>
@@ -41,18 +76,26 @@ export default function PickerField(props: FormFieldProps) {
         {...limits}
         format={displayFormat}
         label={label}
-        value={value ? dayjs(value as ConfigType) : unfinished}
+        value={value ? dayjs(value as ConfigType) : (unusable?.typed ?? null)}
         onChange={report}
         disabled={isDisabled}
         slotProps={{
+          field: { fieldRef: field },
           textField: {
             id: props.id,
             name: props.name,
-            helperText,
+            helperText: (isLeft && problem) || helperText,
             required: props.isRequired,
             fullWidth: true,
             variant: props.variant,
-            onBlur: props.onBlur as () => void,
+            onFocus: () => setLeft(false),
+            onBlur: (event) => {
+              // Day, month and year each have the focus in turn.
+              if (event.currentTarget.contains(event.relatedTarget)) return
+              setLeft(true)
+              leave()
+              props.onBlur?.(event as FocusEvent<HTMLInputElement>)
+            },
             // Without a message of the form the picker marks what it can't read itself.
             ...(error && { error }),
             sx: {

@@ -17,7 +17,7 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
   const { name, label, inputProps, fieldGridSize = gridSize, onGridClick, ...others } = description
   const { onChangeCallback, onBlurCallback, isChanged, subtitle, customLabel, fieldChildren, ...input } = others
   const { validationType: _kind, validations: _rules, ...fieldProps } = input
-  const { control, marks, touch, setFieldValue, fieldStateOf } = engine
+  const { control, marks, judge, touch, setFieldValue, setUnusable, fieldStateOf } = engine
   const { field } = useController({ name, control })
   const message = useSyncExternalStore(marks.subscribe, () => {
     const { touched, errors } = marks.get()
@@ -31,6 +31,8 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
   }
   const leave = (event: FocusEvent<HTMLInputElement>) => {
     touch([name])
+    // A question to the backend that has failed is asked again.
+    void judge()
     onBlurCallback?.(event, fieldStateOf(name))
   }
   // A read-only field that opens a page does so for the keyboard too, and doesn't send the form.
@@ -53,10 +55,11 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
           value={field.value}
           variant={variant}
           inputProps={{ ...inputProps, ...(label && { 'aria-label': label }) }}
-          error={Boolean(message)}
+          error={message !== undefined}
           helperText={message}
           onChange={change}
           onBlur={leave}
+          onUnusable={(text) => setUnusable(name, text)}
           {...fieldProps}
         />
         {isChanged && onChangeCallback && <RepeatedChange description={description} engine={engine} />}

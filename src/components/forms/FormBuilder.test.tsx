@@ -174,12 +174,49 @@ test('another key is another form', async () => {
   await expect.element(screen.getByLabelText('city')).toHaveValue('')
 })
 
-test('a failed submission returns to the form with its values', async () => {
-  const onSubmit = vi.fn(() => Promise.reject(new Error('refused')))
+test('a broken rule without a message holds the form back too', async () => {
+  const screen = await show({ fields: [text('city', { validations: [{ type: 'required', params: [''] }] })] })
+  await screen.getByLabelText('city').fill('Ghent')
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
+  await screen.getByLabelText('city').fill('')
+  await userEvent.tab()
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeDisabled()
+  await expect.element(screen.getByLabelText('city')).toHaveAttribute('aria-invalid', 'true')
+})
+
+test.each([
+  ['after its last day', '05102026', 'At most 31/12/2020'],
+  ['before its first day', '05101999', 'At least 01/01/2000'],
+  ['without a day', '{Backspace}', undefined],
+])('an optional date %s holds the form back', async (_reason, typed, message) => {
+  const datePickerOptions = { format: 'DD/MM/YYYY', minDate: '2000-01-01', maxDate: '2020-12-31' }
+  const start = { name: 'start', label: 'start', inputType: 'date', datePickerOptions }
+  const screen = await show({ fields: [start, text('city')] })
+  const send = screen.getByRole('button', { name: 'Send' })
+  const type = async (keys: string) => {
+    await screen.getByRole('spinbutton').first().click()
+    await userEvent.keyboard(keys)
+    await screen.getByLabelText('city').click()
+  }
+  await type('05102010')
+  await expect.element(send).toBeEnabled()
+  await type(typed)
+  await expect.element(send).toBeDisabled()
+  if (message) await expect.element(screen.getByText(message)).toBeVisible()
+  await type('05102010')
+  await expect.element(send).toBeEnabled()
+})
+
+test('a failed submission returns to the form with its values, and logs none of them', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  const refusal = Object.assign(new Error('refused'), { response: { data: { passwordPlain: 'secret' } } })
+  const onSubmit = vi.fn(() => Promise.reject(refusal))
   const screen = await show({ fields: [text('city')], onSubmit })
   await screen.getByLabelText('city').fill('Ghent')
   const send = screen.getByRole('button', { name: 'Send' })
   await send.click()
   await expect.element(send).toBeEnabled()
   await expect.element(screen.getByLabelText('city')).toHaveValue('Ghent')
+  expect(log).toHaveBeenCalledExactlyOnceWith('Sending the form failed:', 'Error')
+  log.mockRestore()
 })

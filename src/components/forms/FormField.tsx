@@ -99,6 +99,7 @@ function SwitchField({
 
 /** What other kinds of input read, or the frame around them: no attribute of a text field. */
 const notForText = new Set([
+  'onUnusable',
   'datePickerOptions',
   'timePickerOptions',
   'switchProps',

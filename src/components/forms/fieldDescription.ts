@@ -60,6 +60,8 @@ export interface FormFieldProps extends Omit<
   /** Gets the event, or what a picker reports and its text. */
   onChange?: (valueOrEvent: unknown, extra?: unknown) => void
   onBlur?: (event: FocusEvent<HTMLInputElement>) => void
+  /** Hears the message of content that can be no value, such as half a date, and nothing once that is gone. */
+  onUnusable?: (message?: string) => void
   isDisabled?: boolean
   isRequired?: boolean
   variant?: 'standard' | 'outlined'

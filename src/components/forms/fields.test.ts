@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, removeEmptyValues, translateFieldDescriptions } from '#/components/forms/fields.ts'
-import { findErrors, schemaOf } from '#/components/forms/schema.ts'
+import { askOnce, findErrors, schemaOf } from '#/components/forms/schema.ts'
 
 const translate = (key: string) => `<${key}>`
 
@@ -87,4 +87,15 @@ test.each(cases)('%s is judged by its rules', async (_name, field, value, messag
   expect(await findErrors(schemaOf([{ name: 'field', ...field }]), { field: value })).toEqual(
     message ? { field: message } : {},
   )
+})
+
+test('the backend is asked once for each value, and again after a failure', async () => {
+  const ask = vi.fn((value: string) =>
+    value === 'down' ? Promise.reject(new Error()) : Promise.resolve(`no ${value}`),
+  )
+  const check = askOnce(ask)
+  await expect(Promise.all([check('a'), check('a')])).resolves.toEqual(['no a', 'no a'])
+  await expect(check('down')).rejects.toThrow()
+  await expect(check('down')).rejects.toThrow()
+  expect(ask.mock.calls.flat()).toEqual(['a', 'down', 'down'])
 })

@@ -2,13 +2,15 @@
 export interface FormMarks {
   /** The message of each field that breaks a rule. */
   errors: Partial<Record<string, string>>
+  /** What an input holds that can be no value, such as half a date, with its message. */
+  unusable: Partial<Record<string, string>>
   touched: Partial<Record<string, boolean>>
   /** The rules have been applied to the present values. */
   isJudged: boolean
   isSubmitting: boolean
 }
 
-const none: FormMarks = { errors: {}, touched: {}, isJudged: false, isSubmitting: false }
+const none: FormMarks = { errors: {}, unusable: {}, touched: {}, isJudged: false, isSubmitting: false }
 
 /** Keeps the marks outside the fields, so that each redraws for its own alone. */
 export const makeFormMarks = () => {

@@ -67,11 +67,19 @@ export const findErrors = async (schema: yup.AnySchema, values: FormValues) => {
   return errors
 }
 
-/** For a rule that asks the backend: it asks once for each value, although every change of the form applies all rules. */
+/**
+ * For a rule that asks the backend: it asks once for each value, although every change of the form applies all rules.
+ * A question that failed has no answer, and is asked again.
+ */
 export const askOnce = <Answer>(ask: (value: string) => Promise<Answer>) => {
   let last: { value: string; answer: Promise<Answer> } | undefined
   return (value: string) => {
-    if (last?.value !== value) last = { value, answer: ask(value) }
-    return last.answer
+    if (last?.value === value) return last.answer
+    const asked = { value, answer: ask(value) }
+    last = asked
+    asked.answer.catch(() => {
+      if (last === asked) last = undefined
+    })
+    return asked.answer
   }
 }

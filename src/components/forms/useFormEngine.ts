@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import type { AnySchema } from 'yup'
+import { errorNameOf } from '#/api/apiError.ts'
 import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { makeFormMarks } from '#/components/forms/formMarks.ts'
 import { findErrors, schemaOf } from '#/components/forms/schema.ts'
@@ -43,6 +44,8 @@ export const useFormEngine = (options: FormEngineOptions) => {
         latest.current.formValidationSchema ?? schemaOf(latest.current.fields),
         getValues(),
       )
+      // The field looks empty to its rules: what the input says of its content goes before them.
+      for (const [name, message] of Object.entries(marks.get().unusable)) errors[name] = message || (errors[name] ?? '')
       if (own === judgements) marks.set({ errors, isJudged: true })
       return Object.keys(errors).length === 0
     }
@@ -55,6 +58,12 @@ export const useFormEngine = (options: FormEngineOptions) => {
       void judge()
     }
 
+    const setUnusable = (name: string, message?: string) => {
+      const { [name]: _former, ...others } = marks.get().unusable
+      marks.set({ unusable: message === undefined ? others : { ...others, [name]: message } })
+      void judge()
+    }
+
     /** A refused submission leaves the form as it was; the backend's client has told the user. */
     const submitForm = async () => {
       if (marks.get().isSubmitting) return
@@ -63,7 +72,8 @@ export const useFormEngine = (options: FormEngineOptions) => {
       try {
         if (await judge()) await latest.current.onSubmit?.({ ...getValues() }, recordOf())
       } catch (error) {
-        console.error('Sending the form failed', error)
+        // The error itself can hold what was sent, passwords included.
+        console.error('Sending the form failed:', errorNameOf(error) ?? (error as Partial<Error> | undefined)?.name)
       } finally {
         marks.set({ isSubmitting: false })
       }
@@ -91,7 +101,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
         values: { ...getValues() },
         errors,
         touched,
-        isValid: isSpared || (isJudged && Object.values(errors).every((message) => !message)),
+        isValid: isSpared || (isJudged && Object.values(errors).every((message) => message === undefined)),
         dirty,
         isSubmitting,
         setFieldValue,
@@ -109,7 +119,18 @@ export const useFormEngine = (options: FormEngineOptions) => {
       return { field: { name, value }, form, meta: { touched: Boolean(form.touched[name]), error: form.errors[name] } }
     }
 
-    return { control, marks, judge, touch, takeInitialValues, recordOf, fieldStateOf, setFieldValue, submitForm }
+    return {
+      control,
+      marks,
+      judge,
+      touch,
+      takeInitialValues,
+      recordOf,
+      fieldStateOf,
+      setFieldValue,
+      setUnusable,
+      submitForm,
+    }
   })
 
   // Callbacks and submissions see the newest options, and so do the rules.

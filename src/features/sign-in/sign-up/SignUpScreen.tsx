@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { boolean, object, ref, string } from 'yup'
+import { errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
@@ -30,12 +31,18 @@ interface SignUpConfig {
 
 const ids = PageLocators.createAccount
 
+const notValid = 'validation:special:emailNotValid'
+
 /** The address must be free in this tenant. */
 const checkEmailAvailable = async (address: string) => {
   const { tenantId } = store.getState().tenant
   return apiService.userVerifyEmail(tenantId!, address).then(
     (isTaken) => (isTaken ? 'validation:special:emailAlreadyExists' : ''),
-    () => 'validation:special:emailNotValid',
+    (error: unknown) => {
+      // The backend knows such an address for none; any other failure says nothing about it.
+      if (errorNameOf(error) === 'DataValidationError') return notValid
+      throw error
+    },
   )
 }
 
@@ -61,7 +68,7 @@ function SignUpForm() {
         .email()
         .test('available', async (value, { createError }) => {
           if (!value || !string().email().isValidSync(value)) return true
-          const problem = await checkAddress(value)
+          const problem = await checkAddress(value).catch(() => notValid)
           return problem ? createError({ message: t(problem) }) : true
         }),
       emailAddressConfirm: string()
