@@ -133,6 +133,19 @@ test('initial values read back keep the touched marks, others start the form ane
   expect(form!.touched.city).toBeFalsy()
 })
 
+test('a draft counts as a change of the initial values', async () => {
+  const props = { fields: [text('city'), text('street')], initialValues: { city: 'Ghent', street: 'Main' } }
+  const form = (draft?: FormValues) => <FormBuilder {...props} draft={draft} submitButton={{ buttonText: 'Send' }} />
+  const screen = await renderInApp(form())
+  const send = screen.getByRole('button', { name: 'Send' })
+  await expect.element(send).toBeDisabled()
+  await screen.rerender(form({ city: 'Bruges' }))
+  await expect.element(send).toBeEnabled()
+  await expect.element(screen.getByLabelText('street')).toHaveValue('Main')
+  await screen.getByLabelText('city').fill('Ghent')
+  await expect.element(send).toBeDisabled()
+})
+
 test('a field redraws for its own value alone', async () => {
   const drawn = vi.fn(() => null)
   const fields = Array.from({ length: 30 }, (_, index) =>

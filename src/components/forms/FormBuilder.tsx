@@ -16,6 +16,7 @@ interface BuiltFormProps extends FormEngineOptions, FormFootProps {
 /** What speaks of the form's values, in the screen's own type. */
 interface TypedProps<Values extends object> {
   initialValues?: Values
+  draft?: Partial<Values>
   onSubmit?: (values: Values, form: FormRecord<Values>) => unknown
   onStateUpdate?: (form: FormRecord<Values>) => void
   customSubmitButton?: (form: FormRecord<Values>) => ReactNode

@@ -11,6 +11,8 @@ export interface FormEngineOptions {
   /** Rules of the screen's own, in place of those of the fields. */
   formValidationSchema?: AnySchema | null
   initialValues?: FormValues
+  /** Lies over the initial values as if the user had just typed it: what a picker hands back, or an earlier visit left. */
+  draft?: FormValues
   /** When false, the rules don't hold an unchanged form back. */
   validateOnMount?: boolean
   onSubmit?: (values: FormValues, form: FormRecord) => unknown
@@ -28,8 +30,8 @@ const contentOf = (values: FormValues) =>
 
 /** A form's values, rules and marks, bound to the contract on which the fields' callbacks rely. */
 export const useFormEngine = (options: FormEngineOptions) => {
-  const { fields, formValidationSchema, initialValues = noValues } = options
-  const { control, getValues, setValue, reset } = useForm<FormValues>({ defaultValues: initialValues })
+  const { fields, formValidationSchema, initialValues = noValues, draft } = options
+  const { control, getValues, setValue, reset } = useForm<FormValues>({ defaultValues: { ...initialValues, ...draft } })
   const latest = useRef(options)
 
   const [engine] = useState(() => {
@@ -79,16 +81,16 @@ export const useFormEngine = (options: FormEngineOptions) => {
       }
     }
 
-    const startOver = (values: FormValues) => {
+    const startOver = (values: FormValues, changes?: FormValues) => {
       startContent = contentOf(values)
-      reset(values)
+      reset({ ...values, ...changes })
       marks.set({ touched: {} })
       void judge()
     }
 
     /** A screen that stores each change reads back what the form holds: then its touched marks stay. */
-    const takeInitialValues = (values: FormValues) => {
-      if (contentOf(values) !== contentOf(getValues())) return startOver(values)
+    const takeInitialValues = (values: FormValues, changes?: FormValues) => {
+      if (contentOf({ ...values, ...changes }) !== contentOf(getValues())) return startOver(values, changes)
       startContent = contentOf(values)
       marks.set({})
     }
@@ -142,8 +144,8 @@ export const useFormEngine = (options: FormEngineOptions) => {
   )
   useEffect(() => void engine.judge(), [engine, rules, formValidationSchema])
 
-  const takeInitialValues = useEffectEvent(() => engine.takeInitialValues(initialValues))
-  const initialContent = contentOf(initialValues)
+  const takeInitialValues = useEffectEvent(() => engine.takeInitialValues(initialValues, draft))
+  const initialContent = contentOf(initialValues) + contentOf(draft ?? noValues)
   useEffect(() => takeInitialValues(), [initialContent])
 
   return engine

@@ -1,17 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Route, Routes, useNavigate } from 'react-router'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { renderInApp } from '../../../tests/renderInApp.tsx'
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }))
 afterEach(() => void vi.useRealTimers())
 
-type Texts = Parameters<ReturnType<typeof useResultScreen>['start']>[1]
-
 const fields = [{ name: 'name', label: 'Name', validationType: 'string' as const, validations: [] }]
 
-function Page({ save, next }: { save: () => Promise<unknown>; next?: Texts['next'] }) {
+function Page({ save, next }: { save: () => Promise<unknown>; next?: ResultOptions['next'] }) {
   const { start, show } = useResultScreen()
   const navigate = useNavigate()
   return (
@@ -29,7 +27,7 @@ function Page({ save, next }: { save: () => Promise<unknown>; next?: Texts['next
   )
 }
 
-const open = async (save: () => Promise<unknown>, next?: Texts['next']) => {
+const open = async (save: () => Promise<unknown>, next?: ResultOptions['next']) => {
   const screen = await renderInApp(
     <Routes>
       <Route path="/" element={<Page save={save} next={next} />} />

@@ -2,7 +2,10 @@ import { type ComponentType, type ReactNode, useState } from 'react'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { PromiseRequestScreen, type PromiseRequestScreenProps } from '#/components/results/PromiseRequestScreen.tsx'
 
-interface Texts extends Omit<PromiseRequestScreenProps, 'promise' | 'shouldGoBack' | 'backPath' | 'next'> {
+export interface ResultOptions extends Omit<
+  PromiseRequestScreenProps,
+  'promise' | 'shouldGoBack' | 'backPath' | 'next'
+> {
   /** What follows a success: this page again, one step back, or a path. Left out, the result stays. */
   next?: 'page' | PromiseRequestScreenProps['next']
 }
@@ -15,7 +18,7 @@ export const useResultScreen = (Result: ComponentType<PromiseRequestScreenProps>
   const [running, setRunning] = useState<{ run: number; result: PromiseRequestScreenProps }>()
   const keepFocus = useFocusReturn(Boolean(running))
 
-  const start = (promise: Promise<unknown>, { next, onSuccess, onError, ...texts }: Texts) => {
+  const start = (promise: Promise<unknown>, { next, onSuccess, onError, ...texts }: ResultOptions) => {
     /** A result can offer to send once more: then the page waits for that. */
     const returnToPage = () => setRunning((current) => (current?.result.promise === promise ? undefined : current))
     keepFocus()

@@ -1,0 +1,62 @@
+import Box from '@mui/material/Box'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { Column } from '#/components/page/Column.tsx'
+import type { HeaderProps } from '#/components/page/headerProps.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+
+interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Values>, 'onSubmit'> {
+  /** Of the page. */
+  className?: string
+  header: HeaderProps
+  /** What the form starts from, where that must be read first. */
+  from?: Read<unknown>
+  /** Says what the fields' asterisks mean. */
+  isMarked?: boolean
+  /** Stands above the form. */
+  above?: ReactNode
+  /** Sends the values. What it throws leaves the form as it was. */
+  save: (values: Values, form: FormRecord<Values>) => Promise<unknown>
+  /** The result screen's texts, and with `next` where a success leads. Without them `save` runs behind the open form. */
+  result?: ResultOptions
+}
+
+/** A screen that is one form: header, fields, and the result screen while they are saved. */
+export function FormPage<Values extends object = FormValues>(props: FormPageProps<Values>) {
+  const { className, header, from, isMarked, above, save, result, ...form } = props
+  const { start, show } = useResultScreen()
+  const submit: FormBuilderProps<Values>['onSubmit'] = (values, record) => {
+    const saved = save(values, record)
+    return result ? start(saved, result) : saved
+  }
+  const content = () => (
+    <>
+      {above}
+      {isMarked && <MandatoryLine />}
+      <FormBuilder {...form} onSubmit={submit} />
+    </>
+  )
+  return show(
+    <PageLayout className={className} header={header}>
+      <Column>{from ? <Loaded from={from}>{content}</Loaded> : content()}</Column>
+    </PageLayout>,
+  )
+}
+
+export function MandatoryLine() {
+  const { t } = useTranslation('common')
+  return (
+    <AppTypography variant="body2" component="p" sx={{ color: 'error.dark' }}>
+      {t('mandatory')}
+      <Box component="span" aria-hidden>
+        {' *'}
+      </Box>
+    </AppTypography>
+  )
+}
