@@ -68,14 +68,18 @@ export const test = base.extend<{ backend: Backend }>({
 /** Lets the page start in a chosen tenant, as a guest. */
 export const chooseTenant = (page: Page, tenantId = 100) => remember(page, tenantEntries(tenantId))
 
-/** Lets the page start with this person signed in: "candidate", "associate", … (the name before the "@"). */
-export const signIn = async (page: Page, name: string, { tenantId = 100, lifetime = '8h' } = {}) => {
+/**
+ * Lets the page start with this person signed in: "candidate", "associate", … (the name before the "@").
+ * `news` are those that they have seen.
+ */
+export const signIn = async (page: Page, name: string, { tenantId = 100, lifetime = '8h', news = 'user-1' } = {}) => {
   const account = makeFacts().accounts.find(({ user }) => user.email.startsWith(`${name}@`))
   if (!account) throw new Error(`There is no account ${name}`)
   const token = await sessionToken({ userId: account.id, tenantId, lifetime })
   const claims = JSON.parse(Buffer.from(token.split('.')[1]!, 'base64url').toString()) as object
   await remember(page, {
     ...tenantEntries(tenantId),
+    splashNews: news,
     role: JSON.stringify(account.user.role.name),
     idToken: JSON.stringify({ ...claims, token }),
   })

@@ -2,7 +2,10 @@ import AxeBuilder from '@axe-core/playwright'
 import { expect } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
 
-/** Who opens which screens: the name of an account, or a guest, or nobody who has chosen a tenant yet. */
+/**
+ * Who opens which screens: the name of an account, a candidate to whom the news are new, a guest,
+ * or nobody who has chosen a tenant yet.
+ */
 const visits: Record<string, string[]> = {
   nobody: ['/'],
   guest: [
@@ -21,6 +24,7 @@ const visits: Record<string, string[]> = {
     '/mega-menu',
     '/notifications',
   ],
+  newcomer: ['/home'],
   associate: ['/home', '/mega-menu', '/notifications', '/faq', '/disclaimer', '/payroll/sick-leave-pay'],
   candidate: [
     '/link-account/confirm-password',
@@ -36,6 +40,7 @@ for (const [visitor, routes] of Object.entries(visits))
       const faults: string[] = []
       page.on('pageerror', ({ message }) => faults.push(message))
       if (visitor === 'guest') await chooseTenant(page)
+      else if (visitor === 'newcomer') await signIn(page, 'candidate', { news: 'none' })
       else if (visitor !== 'nobody') await signIn(page, visitor)
       // What is still fading in has no colours to judge.
       await page.emulateMedia({ reducedMotion: 'reduce' })

@@ -1,29 +1,13 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
-import { chooseTenant, signIn, test } from './backend.ts'
+import { chooseTenant, test } from './backend.ts'
+import { goBack, openAs, opened, openMenu, route, signInButton } from './steps.ts'
 
 // Tiles and entries lead on when their icon has played: here it doesn't.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
 
-const route = (page: Page) => new URL(page.url()).hash.slice(1)
-
-/** Opens a screen as somebody who has seen the news, and notes the outside pages that it opens. */
-const open = async (page: Page, name: string, path: string, { news = 'user-1', tenantId = 100 } = {}) => {
-  await signIn(page, name, { tenantId })
-  await page.addInitScript((seen) => {
-    localStorage.setItem('splashNews', seen)
-    window.open = (address) => {
-      document.documentElement.dataset.opened = String(address)
-      return null
-    }
-  }, news)
-  await page.goto(`/#${path}`)
-}
-
-const opened = (page: Page) => page.evaluate(() => document.documentElement.dataset.opened)
-
 test('each tile of the home page leads to its place', async ({ page }) => {
-  await open(page, 'associate', '/home')
+  await openAs(page, 'associate', '/home')
   const tiles = {
     Timesheets: '/timesheets',
     Availability: '/profile/availability',
@@ -39,7 +23,7 @@ test('each tile of the home page leads to its place', async ({ page }) => {
 
 test('each entry of the menu leads to its place, or opens a page outside', async ({ page }) => {
   test.slow()
-  await open(page, 'linked', '/mega-menu')
+  await openAs(page, 'linked', '/mega-menu')
   const groups = {
     'My employment': {
       'My assignments': '/job/my-assignments',
@@ -76,7 +60,7 @@ test('each entry of the menu leads to its place, or opens a page outside', async
 })
 
 test('an assignment leads to its place, its hours and its details', async ({ page }) => {
-  await open(page, 'associate', '/home')
+  await openAs(page, 'associate', '/home')
   await expect(page.getByRole('heading', { name: 'Forklift operator' })).toBeVisible()
   await page.getByRole('button', { name: 'Next', exact: true }).click()
   await expect(page.getByRole('heading', { name: 'Production worker' })).toBeVisible()
@@ -94,9 +78,9 @@ test('an assignment leads to its place, its hours and its details', async ({ pag
 })
 
 test('timesheets kept outside open there, and going back doesn’t open them again', async ({ page }) => {
-  await open(page, 'associate', '/home', { tenantId: 116 })
+  await openAs(page, 'associate', '/home', { tenantId: 116 })
   await expect(page.getByRole('button', { name: 'Timesheets' })).toBeVisible()
-  await page.getByRole('link', { name: 'Open the menu' }).click()
+  await openMenu(page)
   await expect(page.getByRole('button', { name: 'Close the menu' })).toBeVisible()
   await page.getByRole('button', { name: 'Timesheets' }).click()
   await expect.poll(() => opened(page)).toBe('https://timesheets.example.com/')
@@ -110,14 +94,14 @@ test('whoever signed in to apply for a job comes back to it, once', async ({ pag
   await page.addInitScript(() => {
     if (!sessionStorage.getItem('remembered')) localStorage.setItem('applyForJob', '/application/job-description/j1')
   })
-  await open(page, 'candidate', '/home', { tenantId: 117 })
+  await openAs(page, 'candidate', '/home', { tenantId: 117 })
   await expect.poll(() => route(page)).toBe('/application/job-description/j1')
   await page.goto('/#/home')
   await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
 })
 
 test('the payroll tile names the user and the language to the payroll site', async ({ page }) => {
-  await open(page, 'linked', '/mega-menu')
+  await openAs(page, 'linked', '/mega-menu')
   await page.getByRole('button', { name: 'My payroll' }).click()
   const address = 'https://payroll.example.com/start?app=lumo4&PSid=linked@example.com?languageCd=ENG'
   await expect.poll(() => opened(page)).toBe(address)
@@ -127,7 +111,7 @@ test('a guest is offered what needs no account, and the way to one', async ({ pa
   await chooseTenant(page)
   await page.goto('/#/mega-menu')
   await expect(page.getByRole('button', { name: 'Sign out' })).toHaveCount(0)
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signInButton(page).click()
   await expect.poll(() => route(page)).toBe('/login')
 })
 
@@ -135,7 +119,7 @@ test('the branch hears that an associate is available; a failure brings the ques
   page,
   backend,
 }) => {
-  await open(page, 'associate', '/home')
+  await openAs(page, 'associate', '/home')
   await page.route('**/availability', (request) =>
     request.request().method() === 'PUT' ? request.abort() : request.fallback(),
   )
@@ -150,14 +134,14 @@ test('the branch hears that an associate is available; a failure brings the ques
 })
 
 test('news open once for each group of them, tips whenever they are wanted', async ({ page }) => {
-  await open(page, 'candidate', '/home', { news: 'older' })
+  await openAs(page, 'candidate', '/home', { news: 'older' })
   await expect(page.getByRole('heading', { name: 'A fresh look' })).toBeVisible()
   await page.getByRole('button', { name: 'Next' }).click()
   await page.getByRole('button', { name: 'Next' }).click()
   await page.getByRole('button', { name: 'Let’s go' }).click()
   expect(await page.evaluate(() => localStorage.getItem('splashNews'))).toBe('user-1')
 
-  await page.getByRole('link', { name: 'Open the menu' }).click()
+  await openMenu(page)
   await page.getByRole('button', { name: 'Help and support' }).click()
   await page.getByRole('button', { name: 'Show tips' }).click()
   await expect(page.getByRole('heading', { name: 'Search by place' })).toBeVisible()
@@ -166,7 +150,7 @@ test('news open once for each group of them, tips whenever they are wanted', asy
 })
 
 test('messages load as the list is scrolled, are followed once, and go when closed', async ({ page, backend }) => {
-  await open(page, 'associate', '/notifications')
+  await openAs(page, 'associate', '/notifications')
   const first = page.getByRole('article').filter({ hasText: 'Your timesheet is due' })
   await first.getByRole('button', { name: 'Open my timesheets' }).click()
   await expect.poll(() => route(page)).toBe('/timesheets')
@@ -184,7 +168,7 @@ test('messages load as the list is scrolled, are followed once, and go when clos
 test('answers are found by search and category, without what could run in them', async ({ page, backend }) => {
   const answer = backend.facts.faq.find(({ id }) => id === 'q1')!
   answer.questionDetails = 'Ask <b>us</b><img src="x" onerror="document.title = \'stolen\'">'
-  await open(page, 'candidate', '/faq')
+  await openAs(page, 'candidate', '/faq')
   await page.getByLabel('Search').click()
   await page.getByRole('searchbox').fill('branch')
   await page.getByRole('button', { name: 'How do I reach my branch?' }).click()
@@ -207,16 +191,16 @@ const keepFaqOutside = ({ configuration }: Facts) => {
 
 test('questions kept outside open there', async ({ page, backend }) => {
   keepFaqOutside(backend.facts)
-  await open(page, 'associate', '/faq')
+  await openAs(page, 'associate', '/faq')
   await expect.poll(() => opened(page)).toBe('https://www.example.com/faq')
   await expect.poll(() => route(page)).toBe('/mega-menu')
 })
 
 test('a user for whom no questions are kept anywhere can go back', async ({ page, backend }) => {
   keepFaqOutside(backend.facts)
-  await open(page, 'candidate', '/faq')
+  await openAs(page, 'candidate', '/faq')
   await expect(page.getByText('not ready yet')).toBeVisible()
-  await page.getByRole('link', { name: 'Back' }).click()
+  await goBack(page)
   await expect.poll(() => route(page)).toBe('/home')
 })
 
@@ -230,7 +214,7 @@ test('a framed product learns once who the user is, and no other page does', asy
       </script>`,
     }),
   )
-  await open(page, 'associate', '/halvex-direct/my-shifts')
+  await openAs(page, 'associate', '/halvex-direct/my-shifts')
   await expect(page.frameLocator('#iframe-id').getByRole('listitem')).toHaveText(['u2'])
 })
 

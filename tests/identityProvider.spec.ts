@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { test } from './backend.ts'
+import { signInAtProvider } from './steps.ts'
 
 const verifier = 'a-verifier-of-forty-three-characters-or-more'
 const challenge = createHash('sha256').update(verifier).digest('base64url')
@@ -32,9 +33,7 @@ test('signs in after a wrong password, and exchanges the code once, with its ver
   await page.getByLabel('Password', { exact: true }).fill('wrong')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('alert')).toContainText('Your login attempt has failed')
-  await page.getByLabel('Email Address').fill('candidate@example.com')
-  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signInAtProvider(page, 'candidate@example.com')
   const { code = '', state } = await returned()
   expect(state).toBe('kept')
   const tokens = await exchange(page, { code, code_verifier: verifier })

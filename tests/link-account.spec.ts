@@ -1,12 +1,11 @@
 import { expect, type Page } from '@playwright/test'
-import { commonPassword } from '../backend/facts/accounts.ts'
 import { signIn, test } from './backend.ts'
+import { confirmPassword, proceed, stored } from './steps.ts'
 
 const search = async (page: Page, lastName = 'Moreau') => {
   await signIn(page, 'candidate')
   await page.goto('/#/link-account')
-  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await confirmPassword(page)
   await page.getByLabel('First name').fill('Casey')
   await page.getByLabel('Last name').fill(lastName)
   await page.getByLabel(/Social insurance number/).fill('123456789')
@@ -17,8 +16,8 @@ const search = async (page: Page, lastName = 'Moreau') => {
 const expectLinked = async (page: Page) => {
   await page.getByRole('button', { name: 'Submit' }).click()
   await expect(page.getByText('All done!')).toBeVisible()
-  expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"linkedAssociate"')
-  await page.getByRole('button', { name: 'Continue' }).click()
+  expect(await stored(page)).toMatchObject({ role: '"linkedAssociate"' })
+  await proceed(page)
   await expect(page).toHaveURL(/#\/home$/)
 }
 
@@ -46,7 +45,7 @@ test('an account is linked by a code, and a missing login is made once', async (
 test('a record that is not found leaves the role as it was', async ({ page }) => {
   await search(page, 'Nobody')
   await expect(page.getByText('We could not match you')).toBeVisible()
-  expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"candidate"')
+  expect(await stored(page)).toMatchObject({ role: '"candidate"' })
 })
 
 test('whose address has changed signs in anew before linking', async ({ page }) => {

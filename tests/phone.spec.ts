@@ -1,19 +1,13 @@
 import { expect, type Page } from '@playwright/test'
-import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, test } from './backend.ts'
 import { onPhone } from './phone.ts'
-
-const route = (page: Page) => new URL(page.url()).hash.slice(1)
-const stored = (page: Page, name: string) => page.evaluate((name) => localStorage.getItem(name), name)
+import { openMenu, proceed, route, signInAtProvider, signInButton, signInByForm, stored } from './steps.ts'
 
 /** Signs in with the app's own form: the tokens then lie where the phone keeps them. */
 const signInAs = async (page: Page, name: string) => {
   await chooseTenant(page)
   await page.addInitScript(() => localStorage.setItem('splashNews', 'user-1'))
-  await page.goto('/#/login')
-  await page.getByLabel('E-mail address').fill(`${name}@example.com`)
-  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signInByForm(page, name)
 }
 
 const strongFinger = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 3 } }
@@ -27,11 +21,11 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
   expect(JSON.parse(registration!.body!)).toEqual({ token: 'push-1', platform: 'android' })
 
   await page.getByRole('switch').click()
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await proceed(page)
   await expect.poll(() => route(page)).toBe('/home')
   const [enrolment] = backend.callsTo(/^PATCH .*user\/u2\/token/)
   expect(JSON.parse(enrolment!.body!)).toEqual({ deviceId: 'phone-1', token: 'enrolled-1' })
-  expect(await stored(page, 'touchIdEnabled')).toBe('true')
+  expect(await stored(page)).toMatchObject({ touchIdEnabled: 'true' })
   const unread = backend.facts.notifications.filter(({ userId }) => userId === 'u2').length
   expect((await phone.callsTo('Badge.set')).at(-1)).toEqual({ count: unread })
 
@@ -44,7 +38,7 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
 
   await phone.answer('BiometricKey', 'decrypt', { code: 'KEY' })
   await page.evaluate(() => (location.hash = '/'))
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(signInButton(page)).toBeVisible()
   await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(2)
   expect(route(page)).toBe('/')
 })
@@ -58,13 +52,13 @@ test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({
   await expect.poll(() => route(page)).toBe('/account-settings/face-id')
   expect(backend.callsTo(/notifications\/token/)).toEqual([])
   await page.getByRole('switch').click()
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await proceed(page)
   await expect.poll(() => route(page)).toBe('/home')
   expect(backend.callsTo(/^PATCH .*user\/u1\/token/)).toEqual([])
 
   await phone.answer('BiometricKey', 'hasChanged', { hasChanged: true })
   await page.evaluate(() => (location.hash = '/'))
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(signInButton(page)).toBeVisible()
   await expect.poll(() => phone.callsTo('BiometricKey.hasChanged')).toHaveLength(1)
   expect(await phone.callsTo('BiometricAuthNative.internalAuthenticate')).toEqual([])
   expect(route(page)).toBe('/')
@@ -83,7 +77,7 @@ test('tokens lie in the secure storage only', async ({ page }) => {
   await expect.poll(() => route(page)).toBe('/home')
   const [kept] = await phone.callsTo('SecureStorage.internalSetItem')
   expect(kept?.data).toContain('"sub":"u1"')
-  expect(await stored(page, 'idToken')).toBeNull()
+  expect(await stored(page)).not.toHaveProperty('idToken')
   await page.reload()
   await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
 })
@@ -110,7 +104,7 @@ test('a tapped message and a link open their screens, and the keyboard makes roo
 test('outside pages open above the app in the brand’s colours', async ({ page }) => {
   const phone = await onPhone(page, 'android')
   await signInAs(page, 'linked')
-  await page.getByRole('link', { name: 'Open the menu' }).click()
+  await openMenu(page)
   await page.getByRole('button', { name: 'My information' }).click()
   await page.getByRole('button', { name: 'Pay stubs' }).click()
   await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
@@ -126,7 +120,7 @@ test('the provider’s page waits out of sight, and leads back into the app', as
   await chooseTenant(page, 117)
   await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
   await page.goto('/#/')
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signInButton(page).click()
   const [prepared, ...more] = await phone.callsTo('InAppBrowser.openWebView')
   expect(more).toEqual([])
   expect(prepared).toMatchObject({ hidden: true })
@@ -137,9 +131,7 @@ test('the provider’s page waits out of sight, and leads back into the app', as
   const provider = await context.newPage()
   await provider.route('**/*.js', (request) => request.abort())
   await provider.goto(String(prepared!.url))
-  await provider.getByLabel('Email Address').fill('candidate@example.com')
-  await provider.getByLabel('Password', { exact: true }).fill(commonPassword)
-  await provider.getByRole('button', { name: 'Sign in' }).click()
+  await signInAtProvider(provider, 'candidate@example.com')
   await provider.waitForURL('**/#/aadlogin/token?*')
   const url = provider.url().replace('/#/aadlogin/token?', '/aadlogin/token#')
   await phone.emit('InAppBrowser.urlChangeEvent', { id: 'window-1', url })
@@ -169,5 +161,5 @@ test('a signed-in user is asked, signed out, and back in the new version', async
   await page.getByRole('button', { name: 'Install' }).click()
   await expect.poll(() => phone.callsTo('LiveUpdate.reload')).toHaveLength(1)
   expect(backend.callsTo(/logout/)).toHaveLength(1)
-  expect(await stored(page, 'role')).toBeNull()
+  expect(await stored(page)).not.toHaveProperty('role')
 })

@@ -1,17 +1,10 @@
 import { expect, type Page } from '@playwright/test'
-import { commonPassword } from '../backend/facts/accounts.ts'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, test } from './backend.ts'
+import { proceed, signInAtProvider, stored } from './steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
 const tenantId = 117
-
-const fillProvider = async (page: Page, email: string) => {
-  const address = page.getByLabel('Email Address')
-  if (await address.isEnabled()) await address.fill(email)
-  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
-  await page.getByRole('button', { name: 'Sign in' }).click()
-}
 
 /** Goes to the provider as the start page's button does. */
 const signUpWith = async (page: Page, email: string) => {
@@ -21,7 +14,7 @@ const signUpWith = async (page: Page, email: string) => {
   await page.getByLabel('Terms of use').click()
   await page.getByLabel('Yes, I am').click()
   await page.getByLabel('Yes', { exact: true }).click()
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await proceed(page)
 }
 
 test('an address known under another brand signs in at the provider, and keeps its consents', async ({
@@ -32,15 +25,15 @@ test('an address known under another brand signs in at the provider, and keeps i
   await page.waitForURL(/\/idp\/authorize/)
   const state = new URL(page.url()).searchParams.get('state')!
   expect(JSON.parse(atob(state))).toMatchObject({ action: 'signIn', email: 'candidate@example.com' })
-  await fillProvider(page, 'candidate@example.com')
+  await signInAtProvider(page, 'candidate@example.com')
   await expect(page).toHaveURL(/#\/home$/)
   const [login] = backend.callsTo(/^PUT auth\/idp-login/)
   expect(JSON.parse(login!.body!)).toMatchObject({ terms: true, preferredLanguage: 'en-US' })
   expect(JSON.parse(login!.body!)).not.toHaveProperty('password')
-  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
-  expect(JSON.parse(stored.idToken!)).toMatchObject({ tenantId, scopes: [], sub: 'u1' })
-  expect(stored).toHaveProperty('refreshTokenState')
-  expect(stored).not.toHaveProperty('b2c_consent_data')
+  const memory = await stored(page)
+  expect(JSON.parse(memory.idToken!)).toMatchObject({ tenantId, scopes: [], sub: 'u1' })
+  expect(memory).toHaveProperty('refreshTokenState')
+  expect(memory).not.toHaveProperty('b2c_consent_data')
 })
 
 const verifyAddress = async (page: Page) => {
@@ -60,7 +53,7 @@ test('a new address signs up at the provider, after a way back that keeps the fo
   await expect(page).toHaveURL(/#\/account\/sign-up$/)
   await expect(page.getByLabel('E-mail address')).toHaveValue('new@example.com')
   await expect(page.getByLabel('Terms of use')).toBeChecked()
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await proceed(page)
 
   await verifyAddress(page)
   await choosePassword(page, 'Fresh-start-1', 'Sign up')
@@ -79,7 +72,7 @@ test('a password forgotten at the provider is renewed there', async ({ page, bac
   await page.getByRole('link', { name: 'Forgot your password?' }).click()
 
   await verifyAddress(page)
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await proceed(page)
   await choosePassword(page, 'Fresh-start-1', 'Reset password')
   await expect(page).toHaveURL(/#\/home$/)
   expect(backend.facts.accounts[0]).toMatchObject({ password: 'Fresh-start-1' })
@@ -89,27 +82,27 @@ test('a sign-in that fails half-way leads to the start page, without a session',
   await page.route(/user\/u1\/userProfile/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }))
   await page.route(/auth\/logout/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }))
   await signUpWith(page, 'candidate@example.com')
-  await fillProvider(page, 'candidate@example.com')
+  await signInAtProvider(page, 'candidate@example.com')
   await expect(page).toHaveURL(/#\/$/)
   expect(backend.callsTo(/idp-login/)).toHaveLength(1)
-  expect(await page.evaluate(() => localStorage.getItem('role'))).toBeNull()
+  expect(await stored(page)).not.toHaveProperty('role')
 })
 
 test('a deleted account gets no session', async ({ page }) => {
   await page.route(/auth\/idp-login$/, (route) => route.fulfill({ status: 401, json: { errorName: 'AccountDeleted' } }))
   await signUpWith(page, 'candidate@example.com')
-  await fillProvider(page, 'candidate@example.com')
+  await signInAtProvider(page, 'candidate@example.com')
   await expect(page.getByRole('dialog')).toContainText(/deleted/)
-  expect(await page.evaluate(() => localStorage.getItem('idToken'))).toBeNull()
+  expect(await stored(page)).not.toHaveProperty('idToken')
 })
 
 test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
   await signUpWith(page, 'candidate@example.com')
   await page.waitForURL(/\/idp\/authorize/)
-  await fillProvider(page, 'candidate@example.com')
+  await signInAtProvider(page, 'candidate@example.com')
   await expect(page).toHaveURL(/#\/home$/)
-  const stored = await page.evaluate(() => localStorage.getItem('idToken')!)
-  const session = JSON.parse(stored) as { iss: string; sub: string }
+  const { idToken } = await stored(page)
+  const session = JSON.parse(idToken!) as { iss: string; sub: string }
   const expired = await identityToken(session.iss, session.sub, 'candidate@example.com', '1h ago')
   await page.evaluate(
     (token) => localStorage.setItem('idToken', token),
@@ -128,7 +121,7 @@ test('a crafted return signs nobody in', async ({ page, backend }) => {
   await page.goto('/#/aadlogin/token?code=stolen&state=not-base64')
   await page.waitForTimeout(500)
   expect(backend.callsTo(/idp-login|token\?p=/)).toHaveLength(0)
-  expect(await page.evaluate(() => localStorage.getItem('idToken'))).toBeNull()
+  expect(await stored(page)).not.toHaveProperty('idToken')
 })
 
 test("the provider's errors lead on", async ({ page }) => {

@@ -1,50 +1,41 @@
-import { expect, type Page } from '@playwright/test'
-import { commonPassword } from '../backend/facts/accounts.ts'
+import { expect } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
-
-const signInAs = async (page: Page, name: string, password = commonPassword) => {
-  await page.goto('/#/login')
-  await page.getByLabel('E-mail address').fill(`${name}@example.com`)
-  await page.getByLabel('Password', { exact: true }).fill(password)
-  await page.getByRole('button', { name: 'Sign in' }).click()
-}
-
-const route = (page: Page) => new URL(page.url()).hash
+import { answer, confirmPassword, fillNewPassword, route, signInButton, signInByForm, stored } from './steps.ts'
 
 test('an own account signs in and goes on to where it was kept from', async ({ page, backend }) => {
   await chooseTenant(page)
   await page.goto('/#/timesheets')
   await expect(page).toHaveURL(/#\/$/)
-  await signInAs(page, 'candidate')
+  await signInByForm(page, 'candidate')
   await expect(page).toHaveURL(/#\/timesheets$/)
-  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
-  expect(stored).toMatchObject({ role: '"candidate"', emailAddress: 'candidate@example.com' })
+  const memory = await stored(page)
+  expect(memory).toMatchObject({ role: '"candidate"', emailAddress: 'candidate@example.com' })
   expect(backend.callsTo(/^GET tenant\/100\/user\/u1\/featureConfiguration/)).toHaveLength(1)
 })
 
 test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {
   await chooseTenant(page)
-  await signInAs(page, 'candidate', 'wrong')
+  await signInByForm(page, 'candidate', 'wrong')
   await expect(page.getByRole('alert')).toContainText("don't belong together")
   await expect(page.getByLabel('E-mail address')).toHaveValue('candidate@example.com')
   for (let tries = 2; tries <= 6; tries++) {
-    await page.getByRole('button', { name: 'Sign in' }).click()
+    await signInButton(page).click()
     await expect.poll(() => backend.callsTo(/login-nam/)).toHaveLength(tries)
   }
-  await page.getByRole('button', { name: 'Sign in' }).click()
+  await signInButton(page).click()
   await expect(page.getByRole('alert')).toContainText('locked')
 })
 
 test("a backend that fails doesn't blame the password", async ({ page }) => {
   await chooseTenant(page)
   await page.route('**/login-nam', (request) => request.abort())
-  await signInAs(page, 'candidate')
+  await signInByForm(page, 'candidate')
   await expect(page.getByRole('alert').filter({ hasText: "Signing in doesn't work right now" })).toBeVisible()
 })
 
 test('an unconfirmed address gets its e-mail again, and the form back as it was', async ({ page, backend }) => {
   await chooseTenant(page)
-  await signInAs(page, 'unconfirmed')
+  await signInByForm(page, 'unconfirmed')
   await page.getByRole('button', { name: 'Send the e-mail again' }).click()
   await expect(page.getByText('We have sent the e-mail again')).toBeVisible()
   expect(backend.callsTo(/generate-confirmation-mail/)).toHaveLength(1)
@@ -54,11 +45,10 @@ test('an unconfirmed address gets its e-mail again, and the form back as it was'
 
 test('a password that has run out is renewed before going on', async ({ page, backend }) => {
   await chooseTenant(page)
-  await signInAs(page, 'newpassword')
+  await signInByForm(page, 'newpassword')
   await expect(page).toHaveURL(/force-update/)
   const save = page.getByRole('button', { name: 'Save password' })
-  await page.getByLabel('New password', { exact: true }).fill('Fresh-start-1')
-  await page.getByLabel('New password, once more').fill('Fresh-start-2')
+  await fillNewPassword(page, 'Fresh-start-1', 'Fresh-start-2')
   await page.getByLabel('New password, once more').blur()
   await expect(page.getByText("The passwords don't match")).toBeVisible()
   await expect(save).toBeDisabled()
@@ -81,8 +71,7 @@ test('a forgotten password is reset by the link of the e-mail', async ({ page, b
   expect(backend.callsTo(/forgot-password/)).toHaveLength(2)
 
   await page.goto('/#/password/reset?tenantId=100&code=a%2Bb==')
-  await page.getByLabel('New password', { exact: true }).fill('Fresh-start-1')
-  await page.getByLabel('New password, once more').fill('Fresh-start-1')
+  await fillNewPassword(page, 'Fresh-start-1')
   await page.getByRole('button', { name: 'Save password' }).click()
   await expect.poll(() => backend.callsTo(/reset-password/)).toHaveLength(1)
   expect(JSON.parse(backend.callsTo(/reset-password/)[0]!.body!)).toMatchObject({ resetCode: 'a%2Bb==' })
@@ -92,7 +81,7 @@ test('a reset link without its code leads to the start page', async ({ page }) =
   await chooseTenant(page)
   await page.goto('/#/password/reset?tenantId=100')
   await expect(page.getByText('Missing required parameters')).toBeVisible()
-  expect(route(page)).toBe('#/')
+  expect(route(page)).toBe('/')
 })
 
 test.describe('confirmation links', () => {
@@ -122,27 +111,25 @@ test('signing out asks first, and can be tried again when the backend refuses', 
   await page.goto('/#/mega-menu')
   const signOut = page.getByRole('button', { name: 'Sign out' })
   await signOut.click()
-  await page.getByRole('button', { name: 'No', exact: true }).click()
+  await answer(page, 'No')
   await signOut.click()
-  await page.getByRole('button', { name: 'Yes' }).click()
+  await answer(page, 'Yes')
   await expect(page.getByText('Network error')).toBeVisible()
-  expect(await page.evaluate(() => localStorage.getItem('role'))).toBe('"candidate"')
-  await page.getByRole('button', { name: 'Yes' }).click()
+  expect(await stored(page)).toMatchObject({ role: '"candidate"' })
+  await answer(page, 'Yes')
   await expect(page).toHaveURL(/#\/$/)
   expect(backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
-  const stored = await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
-  expect(stored).not.toHaveProperty('role')
-  expect(stored).not.toHaveProperty('idToken')
+  const memory = await stored(page)
+  expect(memory).not.toHaveProperty('role')
+  expect(memory).not.toHaveProperty('idToken')
 })
 
 test('leaving an account takes its password', async ({ page, backend }) => {
   await signIn(page, 'candidate')
   await page.goto('/#/account-settings/confirm-password')
-  await page.getByLabel('Password', { exact: true }).fill('wrong')
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await confirmPassword(page, 'wrong')
   await expect(page.getByRole('alert')).toContainText('not your password')
-  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
-  await page.getByRole('button', { name: 'Continue' }).click()
+  await confirmPassword(page)
   await expect.poll(() => backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
   await expect(page).toHaveURL(/#\/$/)
 })

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
 import { onPhone } from './phone.ts'
+import { signInButton, stored } from './steps.ts'
 
-const stored = (page: Page) => page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
 const goOffline = (page: Page) => page.context().route(/\/rwmBackend\//, (route) => route.abort())
 
@@ -51,7 +51,7 @@ test('a new version of the texts replaces those on the phone', async ({ page, ba
   ]) {
     Object.assign(config, { i18nVersion: version })
     await page.goto('/')
-    await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+    await expect(signInButton(page)).toBeVisible()
     expect(common(), version).toBe(fetched)
   }
 })
@@ -100,7 +100,7 @@ test('a deleted account is confirmed on the next start, once', async ({ page }) 
   const message = page.getByRole('alert').filter({ hasText: 'Fait : compte supprimé.' })
   await expect(message).toBeVisible()
   await page.reload()
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(signInButton(page)).toBeVisible()
   await expect(message).toHaveCount(0)
 })
 
@@ -116,7 +116,7 @@ test('a first start without network says so, and its button starts again', async
 test('a later start without network has its texts, and its features once the network returns', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/#/login')
-  const button = page.getByRole('button', { name: 'Sign in' })
+  const button = signInButton(page)
   await expect(button).toBeVisible()
   await goOffline(page)
   await page.reload()
@@ -160,7 +160,7 @@ test('the screen that is left stays until the next one is there, and tells that 
   await page.evaluate(() => (location.hash = '/login'))
   await expect(page.getByRole('progressbar')).toBeVisible()
   await expect(field).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(signInButton(page)).toBeVisible()
 })
 
 test('a bundle that is gone after an update loads the page anew, once', async ({ page }) => {
@@ -168,7 +168,7 @@ test('a bundle that is gone after an update loads the page anew, once', async ({
   let misses = 0
   await page.route(/LoginScreen-.*js/, (route) => (misses++ ? route.continue() : route.abort()))
   await page.goto('/#/login')
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible()
+  await expect(signInButton(page)).toBeVisible()
   await page.unroute(/LoginScreen-.*js/)
 
   await page.route(/password-.*js/, (route) => route.abort())

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import { commonPassword } from '../backend/facts/accounts.ts'
+import { signIn } from './backend.ts'
+
+/*
+ * What several browser tests do or read. A text or a control that changes is changed here.
+ */
+
+/** The route on show, with its query: "/job?tab=1". */
+export const route = (page: Page) => new URL(page.url()).hash.slice(1)
+
+/** What the app remembers between starts. */
+export const stored = (page: Page) =>
+  page.evaluate((): Partial<Record<string, string>> => Object.fromEntries(Object.entries(localStorage)))
+
+/** Opens a screen as somebody who has seen the news ("associate", …), and notes the outside pages that it opens. */
+export const openAs = async (page: Page, name: string, path: string, { news = 'user-1', tenantId = 100 } = {}) => {
+  await signIn(page, name, { tenantId, news })
+  await page.addInitScript(() => {
+    window.open = (address) => {
+      document.documentElement.dataset.opened = String(address)
+      return null
+    }
+  })
+  await page.goto(`/#${path}`)
+}
+
+/** The outside page that the app has opened last. */
+export const opened = (page: Page) => page.evaluate(() => document.documentElement.dataset.opened)
+
+export const signInButton = (page: Page) => page.getByRole('button', { name: 'Sign in' })
+
+/** Signs in with the app's own form, as a tenant's guest. */
+export const signInByForm = async (page: Page, name: string, password = commonPassword) => {
+  await page.goto('/#/login')
+  await page.getByLabel('E-mail address').fill(`${name}@example.com`)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await signInButton(page).click()
+}
+
+/** Signs in on the identity provider's page. */
+export const signInAtProvider = async (page: Page, email: string, password = commonPassword) => {
+  const address = page.getByLabel('Email Address')
+  if (await address.isEnabled()) await address.fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await signInButton(page).click()
+}
+
+/** Proves on the screen that asks for it that the user knows the password. */
+export const confirmPassword = async (page: Page, password = commonPassword) => {
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await proceed(page)
+}
+
+export const proceed = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click()
+
+/** Answers the question on show. */
+export const answer = (page: Page, word: 'Yes' | 'No') =>
+  page.getByRole('dialog').getByRole('button', { name: word, exact: true }).click()
+
+export const goBack = (page: Page) => page.getByRole('banner').getByLabel('Back').click()
+
+export const openMenu = (page: Page) => page.getByRole('link', { name: 'Open the menu' }).click()
+
+export const fillNewPassword = async (page: Page, password: string, repeated = password) => {
+  await page.getByLabel('New password', { exact: true }).fill(password)
+  await page.getByLabel('New password, once more').fill(repeated)
+}
