@@ -1,0 +1,58 @@
+import { numbered, type ValueOf } from '#/lib/constantTable.ts'
+import { UserDocumentType } from '#/lib/enumerations.ts'
+
+const mimeTypeByExtension = new Map([
+  ['.jpg', 'image/jpeg'],
+  ['.jpeg', 'image/jpeg'],
+  ['.png', 'image/png'],
+  ['.pdf', 'application/pdf'],
+  ['.doc', 'application/msword'],
+  ['.docx', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'],
+  ['.ppt', 'application/vnd.ms-powerpoint'],
+  ['.pptx', 'application/vnd.openxmlformats-officedocument.presentationml.presentation'],
+  ['.odt', 'application/vnd.oasis.opendocument.text'],
+  ['.xls', 'application/vnd.ms-excel'],
+  ['.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'],
+  ['.txt', 'text/plain'],
+])
+
+/** What the backend takes from a user. */
+export const uploadFileRules = {
+  maxUploadSizeMb: 3,
+  allowedFileExtensions: [...mimeTypeByExtension.keys()],
+  /** Those that the user keeps under "Documents". */
+  personalDocumentTypes: [UserDocumentType.id, UserDocumentType.drivingLicence, UserDocumentType.other],
+}
+
+export const bytesOf = (megabytes: number) => megabytes * 1024 * 1024
+
+export const mimeTypesForExtensions = (extensions: string[]) =>
+  extensions.map((extension) => mimeTypeByExtension.get(extension) ?? '')
+
+export const FileValidationError = numbered({ FILE_TOO_BIG: 1, FILE_EXTENSION_NOT_SUPPORTED: 2 })
+export type FileValidationError = ValueOf<typeof FileValidationError>
+
+/** Why a file can't be taken, or null. Name and size are enough: a file in a cloud store is checked before its download. */
+export const validateFile = (
+  { name, size }: Pick<File, 'name' | 'size'>,
+  sizeLimit = uploadFileRules.maxUploadSizeMb,
+  extensions = uploadFileRules.allowedFileExtensions,
+): FileValidationError | null => {
+  if (size > bytesOf(sizeLimit)) return FileValidationError.FILE_TOO_BIG
+  const extension = `.${name.split('.').at(-1)}`.toLowerCase()
+  return extensions.includes(extension) ? null : FileValidationError.FILE_EXTENSION_NOT_SUPPORTED
+}
+
+const unknown = { title: 'Unknown error', text: 'Unknown error' }
+
+/** The keys of the dialog that says so. */
+export const fileErrorDialogText = (error: FileValidationError | null) => {
+  switch (error) {
+    case FileValidationError.FILE_TOO_BIG:
+      return { title: 'error-dialog.fileSizeLimitExceeds', text: 'error-dialog.fileSizeLimitExceedsText' }
+    case FileValidationError.FILE_EXTENSION_NOT_SUPPORTED:
+      return { title: 'error-dialog.fileTypeNotSupported', text: 'error-dialog.fileTypeNotSupportedText' }
+    default:
+      return unknown
+  }
+}
