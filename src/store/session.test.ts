@@ -5,13 +5,16 @@ import { sessionOf } from '../../tests/session.ts'
 const stored = stubStorage()
 const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))
 vi.mock('#/phone/secureStorage.ts', () => phone)
+const { PendingDocuments } = await import('#/store/pendingDocuments.ts')
 const { closeSession, openSession } = await import('#/store/session.ts')
 
-test('half-written personal details are for nobody else', async () => {
+test('half-written details and chosen files are for nobody else', async () => {
   const isKeptAfter = async (change: () => unknown) => {
     openSession(sessionOf('u1'))
     stored.set('profileDetailsForm', '{"phone":"4165550100"}')
+    PendingDocuments.addDocuments([new File([], 'passport.jpg')])
     await change()
+    expect(PendingDocuments.getDocuments()).toHaveLength(stored.has('profileDetailsForm') ? 1 : 0)
     return stored.has('profileDetailsForm')
   }
   expect(await isKeptAfter(() => openSession(sessionOf('u1')))).toBe(true)

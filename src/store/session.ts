@@ -1,3 +1,4 @@
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { removeStored } from '#/store/storage.ts'
@@ -5,7 +6,11 @@ import { store, useAppSelector } from '#/store/store.ts'
 import { clearIdToken, clearTokens, setIdToken } from '#/store/tokens.ts'
 
 /** The store forgets by itself what belonged to a user who has left. */
-const forgetDrafts = () => removeStored('profileDetailsForm')
+const forgetDrafts = () => {
+  removeStored('profileDetailsForm')
+  removeStored('profileDetailsBackButton')
+  PendingDocuments.clearDocuments()
+}
 
 /** Signs the user in: token, role and store change together, here and in `closeSession` only. */
 export const openSession = (session: Session) => {

@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react'
+import { showErrorToast } from '#/api/toastRules.ts'
+import type { CloudFile, CloudStore } from '#/components/documents/cloud/cloudStore.ts'
+import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+
+export interface CloudButtonProps {
+  extensions: string[]
+  mediaTypes: string[]
+  onSelected: (files: CloudFile[]) => void
+}
+
+const patience = 1000
+
+/** Lets the user choose a file that lies in one of the outside stores. */
+export function CloudButton({ store, extensions, mediaTypes, onSelected }: CloudButtonProps & { store: CloudStore }) {
+  const [isOpen, setOpen] = useState(false)
+  const [panel, draw] = useState<ReactNode>()
+  const { label, Icon, className, prepare, pick } = store
+  useLoad(async () => prepare?.())
+
+  const choose = async () => {
+    setOpen(true)
+    let hasOpened = false
+    const complain = (message = '') =>
+      showErrorToast(message ? { title: '', message } : { title: 'common:error.text', message: 'documents:uploadMethodError' })
+    setTimeout(() => hasOpened || complain(), patience)
+    try {
+      const files = await pick({ extensions, mediaTypes, draw, onOpen: () => (hasOpened = true) })
+      if (files.length) onSelected(files)
+    } catch (error) {
+      // What hasn't opened is told above.
+      if (hasOpened) complain((error as Error).message)
+    }
+    draw(undefined)
+    setOpen(false)
+  }
+
+  return (
+    <>
+      <SourceButton className={className} endIcon={<Icon />} disabled={isOpen} onClick={() => void choose()}>
+        {label}
+      </SourceButton>
+      {panel}
+    </>
+  )
+}
