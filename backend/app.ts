@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { accountEndpoints } from './endpoints/account.ts'
 import { authEndpoints } from './endpoints/auth.ts'
 import { configurationEndpoints } from './endpoints/configuration.ts'
+import { documentEndpoints } from './endpoints/documents.ts'
 import { homeEndpoints } from './endpoints/home.ts'
 import { identityProvider } from './identity-provider/endpoints.ts'
 import { jobEndpoints } from './endpoints/jobs.ts'
@@ -19,6 +20,7 @@ const areas = [
   tenantEndpoints,
   authEndpoints,
   accountEndpoints,
+  documentEndpoints,
   linkAccountEndpoints,
   homeEndpoints,
   jobEndpoints,

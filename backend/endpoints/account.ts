@@ -58,12 +58,11 @@ export const accountEndpoints: Endpoints = (api, facts) => {
   api.get(profile, (c) =>
     c.json({ ...accountOf(c.req.param('userId')).profile, tenantId: Number(c.req.param('tenantId')) }),
   )
-  api.on(['POST', 'PUT', 'PATCH'], profile, async (c) =>
-    c.json(Object.assign(accountOf(c.req.param('userId')).profile, await c.req.json<Partial<UserProfile>>())),
-  )
-  api.patch(`${profile}/photo`, async (c) =>
-    c.json(Object.assign(accountOf(c.req.param('userId')).profile, await c.req.json<{ image: string }>())),
-  )
+  api.on(['POST', 'PUT', 'PATCH'], profile, async (c) => {
+    // Documents have endpoints of their own.
+    const { documents: _, ...changes } = await c.req.json<Partial<UserProfile>>()
+    return c.json(Object.assign(accountOf(c.req.param('userId')).profile, changes))
+  })
   api.get(`${profile}/language-preferences`, (c) =>
     c.json({
       faqUrl: '',

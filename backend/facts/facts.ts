@@ -3,6 +3,7 @@ import { applications } from './applications.ts'
 import { assignments, boardingInstructions, workplaces } from './assignments.ts'
 import { associateRecords } from './associateRecords.ts'
 import { configuration } from './configuration/all.ts'
+import { documentDetails } from './documents.ts'
 import { balance, eventRequests, eventRequestTypes } from './eventRequests.ts'
 import { faq } from './faq.ts'
 import { grants } from './grants.ts'
@@ -28,6 +29,7 @@ const initial = {
   cities,
   configuration,
   countries,
+  documentDetails,
   eventRequests,
   eventRequestTypes,
   faq,

@@ -25,6 +25,7 @@ import { signUp } from './signUp.ts'
 import { splashCard } from './SplashCard.ts'
 import { startPage } from './StartPage.ts'
 import { timesheets } from './Timesheets.ts'
+import { uploadDocument } from './UploadDocument.ts'
 
 /** Every feature's settings, in the order in which the backend sends them. */
 export const configuration: ConfigurationEntry[] = [
@@ -54,4 +55,5 @@ export const configuration: ConfigurationEntry[] = [
   splashCard,
   startPage,
   timesheets,
+  uploadDocument,
 ]

@@ -125,13 +125,30 @@ export interface EntrySelection {
   excluded?: string[]
 }
 
+/** Where something is offered: by the platform's name. */
+export interface PlatformFlags {
+  android?: boolean
+  iOS?: boolean
+  web?: boolean
+}
+
+/** The ways to a file, by the setting that offers them. */
+export type FileSource = 'showSelectFile' | 'showTakePhoto' | 'showDropbox' | 'showOneDrive' | 'showGoogleDrive'
+
+export interface UploadDocumentConfig extends Partial<Record<FileSource, PlatformFlags>> {
+  /** With their dot. */
+  allowedCvExtensions?: string[]
+  /** The document types that the tenant doesn't take. */
+  unsupportedTypes?: string[]
+}
+
 /** The features whose settings have a member of their own in the store, also while disabled. */
 export interface CopiedFeatures {
   faq: Record<string, unknown> | null
   megaMenu: MegaMenuConfig | null
   jobSearch: { useFilter?: boolean; reloadJobDescription?: boolean } | null
   localization: LocalizationConfig | null
-  uploadDocument: Record<string, unknown> | null
+  uploadDocument: UploadDocumentConfig | null
   componentMapping: ComponentMappingConfig | null
   security: SecurityConfig
   login: LoginConfig

@@ -1,0 +1,110 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { shallowEqual } from 'react-redux'
+import { useLocation, useNavigate, useParams } from 'react-router'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
+import { type CloudFile, downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
+import { FileSources } from '#/components/documents/FileSources.tsx'
+import { fileErrorDialogText, uploadFileRules, validateFile } from '#/components/documents/uploadFileRules.ts'
+import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { useAppSelector } from '#/store/store.ts'
+
+const { allowedFileExtensions, maxUploadSizeMb } = uploadFileRules
+
+/** Takes files from wherever the user has them, and hands them to the row's owner. */
+function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadRow<State> }) {
+  const { t } = useTranslation(['documents', 'common'])
+  const params = useParams()
+  const state = { backPath: row.home, ...(useLocation().state as object | null) } as State
+  const navigate = useNavigate()
+  const asUser = useAsUser()
+  const { start, show } = useResultScreen()
+  const extensions = useAppSelector((store) => row.extensions?.(store) ?? allowedFileExtensions, shallowEqual)
+  const [isCameraOpen, setCameraOpen] = useState(false)
+  const [refusal, setRefusal] = useState({ isShown: false, title: '', text: '' })
+
+  const limits = { sizeLimitInMb: maxUploadSizeMb, supportedFormats: extensions.join(', ') }
+  const leave = ([path, next]: Way) => navigate(path, { state: next, replace: true })
+
+  /** One wrong file stops them all. */
+  const passes = (files: Pick<File, 'name' | 'size'>[]) => {
+    const error = files.map((file) => validateFile(file, maxUploadSizeMb, extensions)).find(Boolean)
+    if (error) setRefusal({ isShown: true, ...fileErrorDialogText(error) })
+    return !error
+  }
+
+  const handOver = (files: File[] | Promise<File[]>) => {
+    const delivery = asUser(async (tenantId, userId) =>
+      row.deliver(await files, { tenantId, userId, state, params }),
+    )
+    start(delivery, {
+      title: t('uploading'),
+      successText: t('documentUploaded'),
+      errorText: t('somethingWentWrong'),
+      successTimeout: row.successTimeout,
+      onSuccess: () => void leave(row.whenDone(state)),
+    })
+  }
+
+  const takeFromCloud = (files: CloudFile[]) => {
+    const sized = files.flatMap(({ name, size }) => (size === undefined ? [] : { name, size }))
+    if (passes(sized)) handOver(downloadFiles(files))
+  }
+
+  if (isCameraOpen) {
+    return (
+      <CameraCapture
+        filename={row.photoName}
+        onClose={() => setCameraOpen(false)}
+        onPhotoTaken={(photo) => {
+          setCameraOpen(false)
+          handOver([photo])
+        }}
+      />
+    )
+  }
+
+  return show(
+    <PageLayout
+      className="feature feature-documents"
+      header={{
+        headerId: 'upload-document',
+        screenName: 'upload-document',
+        headerBackground: 'secondary',
+        ...row.header,
+        closeBtn: true,
+        closeClickHandler: () => void leave(row.whenClosed?.(state) ?? [state.backPath]),
+      }}
+    >
+      <Column>
+        <ShadedBox title={row.heading && t(row.heading)} text={t('allowedSizeAndFormat', limits)} />
+        <FileSources
+          {...row}
+          extensions={extensions}
+          onFiles={(files) => passes(files) && handOver(files)}
+          onCloudFiles={takeFromCloud}
+          onCamera={() => setCameraOpen(true)}
+        />
+      </Column>
+      <ConfirmDialog
+        open={refusal.isShown}
+        title={t(refusal.title)}
+        content={t(refusal.text, limits)}
+        yesButtonText={t('common:ok')}
+        onYesClick={() => setRefusal({ ...refusal, isShown: false })}
+      />
+    </PageLayout>,
+  )
+}
+
+/** Makes the screen of a row. */
+export const uploadScreen = <State extends UploadState>(row: UploadRow<State>) =>
+  function UploadScreen() {
+    return <UploadDocumentScreen row={row} />
+  }
