@@ -1,6 +1,12 @@
 import dayjs, { type Dayjs, type ManipulateType } from 'dayjs'
+import advancedFormat from 'dayjs/plugin/advancedFormat'
+import customParseFormat from 'dayjs/plugin/customParseFormat'
 import { getI18nConfig } from '#/store/storage.ts'
 import type { Translate } from '#/lib/translate.ts'
+
+// "5th", and texts in the user's format.
+dayjs.extend(advancedFormat)
+dayjs.extend(customParseFormat)
 
 type DateLike = string | Date | Dayjs
 
@@ -10,6 +16,13 @@ const defaultFormat = 'DD MMM YYYY'
 export const getDateFormat = () => {
   const { featureConfigLanguages = [], language } = getI18nConfig() ?? {}
   return featureConfigLanguages.find(({ code }) => code === language)?.dateFormat || defaultFormat
+}
+
+/** The day that stands in a text, written as the backend or as the user does, whatever time and zone follow it. */
+export const readDay = (text?: string | null) => {
+  const isoDay = /^\d{4}-\d{2}-\d{2}/.exec(text ?? '')?.[0]
+  const day = isoDay ? dayjs(isoDay) : dayjs(text ?? null, getDateFormat())
+  return day.isValid() ? day : null
 }
 
 /** The whole units from the date to the other, positive when it lies before. */

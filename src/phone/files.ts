@@ -10,10 +10,10 @@ const opener = registerPlugin<FileOpenerPlugin>('FileOpener')
 /** Where other apps may read what this one has written. */
 const sharedFolder = () => (getDevicePlatform() === DevicePlatform.android ? 'EXTERNAL' : 'DOCUMENTS') as Directory
 
-const toBase64 = (data: Blob) =>
+export const toDataUrl = (data: Blob) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader()
-    reader.onload = () => resolve((reader.result as string).split(',')[1] ?? '')
+    reader.onload = () => resolve(reader.result as string)
     reader.onerror = () => reject(reader.error ?? new Error('The data can’t be read'))
     reader.readAsDataURL(data)
   })
@@ -30,7 +30,8 @@ export const saveAndOpenFile = async (data: Blob, name: string) => {
   // A document's name comes from whoever has sent it: as a path it could write over other files.
   const fileName = name.split(/[/\\]/).at(-1) || 'document'
   if (!isPhone) return download(data, fileName)
-  const file = { path: fileName, data: await toBase64(data), directory: sharedFolder(), recursive: true }
+  const [, content = ''] = (await toDataUrl(data)).split(',')
+  const file = { path: fileName, data: content, directory: sharedFolder(), recursive: true }
   const { uri } = await filesystem.writeFile(file)
   await opener.open({ filePath: uri })
 }

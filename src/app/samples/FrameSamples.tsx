@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { Sample } from '#/app/samples/Sample.tsx'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
@@ -40,9 +41,7 @@ export function FrameSamples() {
             { subtitle: 'Skills', text: 'Nothing here yet', textColor: 'error.dark', onClickHandler: nothing },
             {
               subtitle: 'CV.pdf',
-              isFile: true,
-              onClickHandler: nothing,
-              buttonProps: { 'aria-label': 'Open CV.pdf' },
+              fileButton: <DocumentDownloadButton file={new File(['CV'], 'CV.pdf')} />,
               fileAction: { fileActionText: 'Delete', fileActionHandler: nothing },
             },
           ]}

@@ -46,6 +46,7 @@ export function CameraView({ className, side, buttonText, onPicture, onClose }: 
     setState('taking')
     try {
       onPicture(await takePicture(video.current, bytesOf(uploadFileRules.maxUploadSizeMb)))
+      setState('ready')
     } catch {
       setState('failed')
     }
@@ -64,7 +65,12 @@ export function CameraView({ className, side, buttonText, onPicture, onClose }: 
         color: '#fff',
       }}
     >
-      <IconButton aria-label={t('common:aria-labels.close')} onClick={onClose} color="inherit" sx={{ marginLeft: 'auto' }}>
+      <IconButton
+        aria-label={t('common:aria-labels.close')}
+        onClick={onClose}
+        color="inherit"
+        sx={{ marginLeft: 'auto' }}
+      >
         <Close />
       </IconButton>
       <Box

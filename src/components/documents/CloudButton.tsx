@@ -23,7 +23,9 @@ export function CloudButton({ store, extensions, mediaTypes, onSelected }: Cloud
     setOpen(true)
     let hasOpened = false
     const complain = (message = '') =>
-      showErrorToast(message ? { title: '', message } : { title: 'common:error.text', message: 'documents:uploadMethodError' })
+      showErrorToast(
+        message ? { title: '', message } : { title: 'common:error.text', message: 'documents:uploadMethodError' },
+      )
     setTimeout(() => hasOpened || complain(), patience)
     try {
       const files = await pick({ extensions, mediaTypes, draw, onOpen: () => (hasOpened = true) })

@@ -13,7 +13,7 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
 const { allowedFileExtensions, maxUploadSizeMb } = uploadFileRules
 
@@ -25,12 +25,16 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const navigate = useNavigate()
   const asUser = useAsUser()
   const { start, show } = useResultScreen()
-  const extensions = useAppSelector((store) => row.extensions?.(store) ?? allowedFileExtensions, shallowEqual)
+  const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
   const [isCameraOpen, setCameraOpen] = useState(false)
   const [refusal, setRefusal] = useState({ isShown: false, title: '', text: '' })
 
   const limits = { sizeLimitInMb: maxUploadSizeMb, supportedFormats: extensions.join(', ') }
-  const leave = ([path, next]: Way) => navigate(path, { state: next, replace: true })
+
+  const close = () => {
+    const { path, state: next }: Way = row.whenClosed?.(state) ?? { path: state.backPath }
+    void navigate(path, { state: next, replace: true })
+  }
 
   /** One wrong file stops them all. */
   const passes = (files: Pick<File, 'name' | 'size'>[]) => {
@@ -40,15 +44,18 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   }
 
   const handOver = (files: File[] | Promise<File[]>) => {
-    const delivery = asUser(async (tenantId, userId) =>
-      row.deliver(await files, { tenantId, userId, state, params }),
-    )
+    const delivery = asUser(async (tenantId, userId) => {
+      const found = await files
+      // A cloud store can answer so late that somebody else has signed in.
+      if (store.getState().auth.userId !== userId) throw new Error('The user has left')
+      await row.deliver(found, { tenantId, userId, state, params })
+    })
     start(delivery, {
       title: t('uploading'),
       successText: t('documentUploaded'),
       errorText: t('somethingWentWrong'),
       successTimeout: row.successTimeout,
-      onSuccess: () => void leave(row.whenDone(state)),
+      next: row.whenDone(state),
     })
   }
 
@@ -79,7 +86,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
         headerBackground: 'secondary',
         ...row.header,
         closeBtn: true,
-        closeClickHandler: () => void leave(row.whenClosed?.(state) ?? [state.backPath]),
+        closeClickHandler: close,
       }}
     >
       <Column>
@@ -94,10 +101,11 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
       </Column>
       <ConfirmDialog
         open={refusal.isShown}
-        title={t(refusal.title)}
-        content={t(refusal.text, limits)}
+        title={refusal.title && t(refusal.title)}
+        content={refusal.text && t(refusal.text, limits)}
         yesButtonText={t('common:ok')}
         onYesClick={() => setRefusal({ ...refusal, isShown: false })}
+        onClose={() => setRefusal({ ...refusal, isShown: false })}
       />
     </PageLayout>,
   )

@@ -43,16 +43,17 @@ export const validateFile = (
   return extensions.includes(extension) ? null : FileValidationError.FILE_EXTENSION_NOT_SUPPORTED
 }
 
-const unknown = { title: 'Unknown error', text: 'Unknown error' }
+const refusals: Record<number, { title: string; text: string }> = {
+  [FileValidationError.FILE_TOO_BIG]: {
+    title: 'error-dialog.fileSizeLimitExceeds',
+    text: 'error-dialog.fileSizeLimitExceedsText',
+  },
+  [FileValidationError.FILE_EXTENSION_NOT_SUPPORTED]: {
+    title: 'error-dialog.fileTypeNotSupported',
+    text: 'error-dialog.fileTypeNotSupportedText',
+  },
+}
 
 /** The keys of the dialog that says so. */
-export const fileErrorDialogText = (error: FileValidationError | null) => {
-  switch (error) {
-    case FileValidationError.FILE_TOO_BIG:
-      return { title: 'error-dialog.fileSizeLimitExceeds', text: 'error-dialog.fileSizeLimitExceedsText' }
-    case FileValidationError.FILE_EXTENSION_NOT_SUPPORTED:
-      return { title: 'error-dialog.fileTypeNotSupported', text: 'error-dialog.fileTypeNotSupportedText' }
-    default:
-      return unknown
-  }
-}
+export const fileErrorDialogText = (error: number) =>
+  refusals[error] ?? { title: 'Unknown error', text: 'Unknown error' }

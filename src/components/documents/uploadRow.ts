@@ -18,7 +18,10 @@ export interface UploadVisit<State> {
 }
 
 /** Where to go, and the navigation state that the screen there gets. */
-export type Way = [path: string, state?: object]
+export interface Way {
+  path: string
+  state?: object
+}
 
 /** One upload screen: what it takes, and where that goes. */
 export interface UploadRow<State extends UploadState = UploadState> {

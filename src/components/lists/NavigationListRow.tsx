@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Divider from '@mui/material/Divider'
-import IconButton, { type IconButtonProps } from '@mui/material/IconButton'
 import type { TypographyProps } from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { Link } from 'react-router'
@@ -25,11 +24,10 @@ export interface NavigationListRowProps {
   hasRightIcon?: boolean
   to?: string
   onClickHandler?: () => void
-  /** A file's body does nothing: its icon opens it, its action line acts on it. */
-  isFile?: boolean
+  /** A file's row does nothing itself: this button opens it, the action line acts on it. */
+  fileButton?: ReactNode
   fileAction?: { fileActionText: string; fileActionTextColor?: string; fileActionHandler: () => void }
   hasDivider?: boolean
-  buttonProps?: IconButtonProps
   backgroundColor?: string
   padding?: string
   minHeight?: string
@@ -45,8 +43,8 @@ const clamp = (lines?: number) =>
 /** A row of the app's lists: icon, heading, caption and arrow. It leads somewhere or acts as a whole. */
 export function NavigationListRow(props: NavigationListRowProps) {
   const { subTitleVariant = 'h3', textColor = 'text.secondary', hasIconPadding = true, hasRightIcon = true } = props
-  const { rightIcon = <RedArrowIcon />, to, onClickHandler, isFile, fileAction, hasDivider = true } = props
-  const { backgroundColor = 'inherit', padding = '1rem', minHeight = '6rem', buttonProps } = props
+  const { rightIcon = <RedArrowIcon />, to, onClickHandler, fileButton, fileAction, hasDivider = true } = props
+  const { backgroundColor = 'inherit', padding = '1rem', minHeight = '6rem' } = props
 
   const text = (
     <Box component="span" sx={{ flex: 1, minWidth: 0, display: 'block', textAlign: 'left' }}>
@@ -93,7 +91,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
   )
   const row = { display: 'flex', alignItems: 'center', gap: '0.75rem', width: '100%', minHeight, padding }
 
-  if (isFile) {
+  if (fileButton || fileAction) {
     return (
       <Box sx={{ backgroundColor }}>
         <Box sx={row}>
@@ -109,11 +107,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
               </ButtonBase>
             )}
           </Box>
-          {hasRightIcon && (
-            <IconButton {...buttonProps} onClick={onClickHandler}>
-              {rightIcon}
-            </IconButton>
-          )}
+          {fileButton}
         </Box>
         {hasDivider && <Divider aria-hidden />}
       </Box>

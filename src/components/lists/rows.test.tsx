@@ -19,10 +19,8 @@ test("a file opens by its icon, and its action acts on it; the row's body does n
   const [open, remove] = [vi.fn(), vi.fn()]
   const screen = await renderInApp(
     <NavigationListRow
-      isFile
       subtitle="cv.pdf"
-      onClickHandler={open}
-      buttonProps={{ 'aria-label': 'Open' }}
+      fileButton={<button onClick={open}>Open</button>}
       fileAction={{ fileActionText: 'Delete', fileActionHandler: remove }}
     />,
   )

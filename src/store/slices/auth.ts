@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
-import type { User, UserProfile } from '#/lib/records/user.ts'
+import type { User, UserDocument, UserProfile } from '#/lib/records/user.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { same, set, status } from '#/store/reducers.ts'
 
@@ -9,6 +10,9 @@ export interface Session {
   user: User
   userProfile: UserProfile
 }
+
+/** A user has one of each: a new one takes the old one's place. */
+const singleTypes: string[] = [UserDocumentType.cv, UserDocumentType.coverLetter, UserDocumentType.profilePhoto]
 
 const nobody = {
   token: null as StoredToken | null,
@@ -42,6 +46,20 @@ export const auth = createSlice({
     setStatus: status(),
     updateUser: set('user'),
     updateUserProfile: set('userProfile'),
+    /** The profile follows what becomes of its documents; a late reply can be about a former user's. */
+    saveDocument: ({ userProfile }, { payload: saved }: PayloadAction<UserDocument>) => {
+      if (userProfile?.userId !== saved.userId) return
+      const documents = userProfile.documents ?? []
+      const known = documents.find(({ id }) => id === saved.id)
+      if (known) Object.assign(known, saved)
+      else {
+        const isReplaced = ({ type }: UserDocument) => type === saved.type && singleTypes.includes(type)
+        userProfile.documents = [...documents.filter((document) => !isReplaced(document)), saved]
+      }
+    },
+    removeDocument: ({ userProfile }, { payload: removed }: PayloadAction<Pick<UserDocument, 'id'>>) => {
+      if (userProfile) userProfile.documents = userProfile.documents?.filter(({ id }) => id !== removed.id)
+    },
     updateUserAvailableForWork: (state, { payload }: PayloadAction<User['availableForWork']>) => {
       if (state.user) state.user.availableForWork = payload
     },

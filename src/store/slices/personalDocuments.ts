@@ -3,19 +3,26 @@ import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { reset, set } from '#/store/reducers.ts'
 
-interface DocumentForm {
+/** What the user has typed so far. */
+export interface DocumentForm {
   type: string
   title: string
   number: string
-  expiration: string
+  /** A date-time text, or null without one. */
+  expiration: string | null
   comment: string
 }
 
-const initialState: DocumentForm & { userDocumentToEdit: UserDocumentWithUrls | null } = {
+interface PersonalDocumentsState extends DocumentForm {
+  /** The stored document that is being changed; null for a new one. */
+  userDocumentToEdit: UserDocumentWithUrls | null
+}
+
+const initialState: PersonalDocumentsState = {
   type: UserDocumentType.other,
   title: '',
   number: '',
-  expiration: new Date().toISOString(),
+  expiration: null,
   comment: '',
   userDocumentToEdit: null,
 }
@@ -29,6 +36,7 @@ export const personalDocuments = createSlice({
       const { type, title, number, expiration, comment } = payload
       Object.assign(state, { type, title, number, expiration, comment })
     },
+    /** Also after each change of its files: what the user has typed stays. */
     setUserDocumentToEdit: set('userDocumentToEdit'),
     wipeOut: reset(initialState),
   },

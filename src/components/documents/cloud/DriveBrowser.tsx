@@ -33,7 +33,9 @@ export function DriveBrowser({ title, token, onPick, onClose }: DriveBrowserProp
       closeButton={{ show: true, icon: <Close />, ariaLabel: t('aria-labels.close') }}
     >
       <Box sx={{ width: '100%', paddingBottom: '1rem' }}>
-        {folder && <NavigationListRow {...row} subtitle={t('header.back')} onClickHandler={() => setWay(way.slice(0, -1))} />}
+        {folder && (
+          <NavigationListRow {...row} subtitle={t('header.back')} onClickHandler={() => setWay(way.slice(0, -1))} />
+        )}
         <Loaded from={items} isEmpty={() => false}>
           {(found) =>
             found.map((item) => (

@@ -14,9 +14,7 @@ export const store: CloudStore = {
     if (!token) return []
     onOpen()
     return new Promise((resolve) =>
-      draw(
-        <DriveBrowser title={label} token={token} onPick={(file) => resolve([file])} onClose={() => resolve([])} />,
-      ),
+      draw(<DriveBrowser title={label} token={token} onPick={(file) => resolve([file])} onClose={() => resolve([])} />),
     )
   },
 }

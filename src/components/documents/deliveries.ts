@@ -1,0 +1,50 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { apiService } from '#/api/apiService.ts'
+import type { UploadRow, UploadState, UploadVisit } from '#/components/documents/uploadRow.ts'
+import { UserDocumentType } from '#/lib/enumerations.ts'
+import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { store } from '#/store/store.ts'
+
+/** Where the files of an upload screen can go. */
+
+interface FormUploadState extends UploadState {
+  /** The stored document that the form changes. */
+  editUserDocumentId?: string | null
+}
+
+/**
+ * To the form that waits behind the screen: a stored document gets them at once, and the form shows it anew; for a new one
+ * they are kept until the form sends them.
+ */
+export const toForm =
+  (show: (document: UserDocumentWithUrls) => UnknownAction) =>
+  async (files: File[], { tenantId, userId, state }: UploadVisit<FormUploadState>) => {
+    const { editUserDocumentId: id } = state
+    if (!id) return PendingDocuments.addDocuments(files)
+    const document = await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)
+    if (store.getState().auth.userId === userId) store.dispatch(show(document))
+  }
+
+/** To the user's profile, as a document of that type. */
+export const toProfile =
+  (type: string) =>
+  async (files: File[], { tenantId, userId }: Pick<UploadVisit<UploadState>, 'tenantId' | 'userId'>) => {
+    store.dispatch(auth.actions.saveDocument(await apiService.createDocument(tenantId, userId, files, type)))
+  }
+
+/** What every screen that takes a CV has in common. */
+export const cvUpload = {
+  extensions: ({ featureConfiguration }) => featureConfiguration.uploadDocument?.allowedCvExtensions,
+  limitsChooser: true,
+  withoutSources: ['showTakePhoto'],
+  deliver: toProfile(UserDocumentType.cv),
+  successTimeout: 3500,
+} satisfies Partial<UploadRow>
+
+/** … and every one that takes a cover letter. */
+export const coverLetterUpload = {
+  photoName: 'coverLetter',
+  deliver: toProfile(UserDocumentType.coverLetter),
+} satisfies Partial<UploadRow>
