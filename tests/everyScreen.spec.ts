@@ -25,12 +25,26 @@ const visits: Record<string, string[]> = {
     '/notifications',
   ],
   newcomer: ['/home'],
-  associate: ['/home', '/mega-menu', '/notifications', '/faq', '/disclaimer', '/payroll/sick-leave-pay'],
+  associate: [
+    '/home',
+    '/mega-menu',
+    '/notifications',
+    '/faq',
+    '/disclaimer',
+    '/payroll/sick-leave-pay',
+    '/documents',
+    '/documents/add-new-document',
+    '/documents/select-document',
+  ],
   candidate: [
     '/link-account/confirm-password',
     '/account-settings/confirm-password',
     '/account-settings/touch-id',
     '/account-settings/face-id',
+    '/profile/cv-cover-letter',
+    '/profile/upload-document/cv',
+    '/profile/upload-document/coverLetter',
+    '/profile/cover-letter-take-photo',
   ],
 }
 

@@ -23,9 +23,14 @@ const uploaded = (form: FormData) => Promise.all(form.getAll('file').map((file) 
 const pictureOf = async (dataUrl: string, name: string) =>
   toUrl(new File([await (await fetch(dataUrl)).arrayBuffer()], name))
 
-/** The texts of a form that it really has. */
+const textOf = (form: FormData, name: string) => {
+  const value = form.get(name)
+  return typeof value === 'string' ? value : ''
+}
+
+/** What the form leaves out stays as it is. */
 const textsOf = (form: FormData, names: string[]) =>
-  Object.fromEntries(names.flatMap((name) => (form.has(name) ? [[name, String(form.get(name))]] : [])))
+  Object.fromEntries(names.flatMap((name) => (form.has(name) ? [[name, textOf(form, name)]] : [])))
 
 const fields = ['number', 'expiration', 'comment']
 
@@ -36,11 +41,17 @@ export const documentEndpoints: Endpoints = (api, facts) => {
   /** The document as the backend sends a single one. */
   const withUrls = (document: UserDocument) => {
     const { urls, ...details } = detailsOf(document.id)
-    return { ...document, ...details, urls: urls.map(({ content: _, ...url }) => url) }
+    return { ...document, ...details, urls: urls.map(({ id, filename, createdAt }) => ({ id, filename, createdAt })) }
   }
 
   type Owner = { tenantId: string; userId: string }
-  const add = (owner: Owner, type: string, name: string, urls: DocumentDetails['urls'], details: Partial<Fields> = {}) => {
+  const add = (
+    owner: Owner,
+    type: string,
+    name: string,
+    urls: DocumentDetails['urls'],
+    details: Partial<Fields> = {},
+  ) => {
     const { userId, tenantId } = owner
     const documents = documentsOf(userId)
     if (singleTypes.includes(type)) documents.splice(0, Infinity, ...documents.filter((one) => one.type !== type))
@@ -53,8 +64,8 @@ export const documentEndpoints: Endpoints = (api, facts) => {
   api.post(`${user}/documentWithFiles`, async (c) => {
     const form = await c.req.formData()
     const urls = await uploaded(form)
-    const name = String(form.get('title') ?? urls[0]?.filename)
-    return c.json(add(c.req.param(), String(form.get('documentType')), name, urls, textsOf(form, fields)))
+    const name = textOf(form, 'title') || (urls[0]?.filename ?? '')
+    return c.json(add(c.req.param(), textOf(form, 'documentType'), name, urls, textsOf(form, fields)))
   })
   api.post(`${user}/document`, async (c) => {
     const { type, name, number, expiration, comment } = await c.req.json<UserDocument & Fields>()
@@ -62,8 +73,8 @@ export const documentEndpoints: Endpoints = (api, facts) => {
   })
   api.post(`${user}/documentRawData`, async (c) => {
     const form = await c.req.formData()
-    const type = String(form.get('documentType'))
-    const picture = await pictureOf(String(form.get('fileData')), `${type}.jpg`)
+    const type = textOf(form, 'documentType')
+    const picture = await pictureOf(textOf(form, 'fileData'), `${type}.jpg`)
     return c.json(add(c.req.param(), type, picture.filename, [picture], textsOf(form, fields)))
   })
   api.patch(`${user}/userProfile/photo`, async (c) => {
@@ -83,7 +94,7 @@ export const documentEndpoints: Endpoints = (api, facts) => {
     const document = documentOf(c.req.param())
     const details = detailsOf(document.id)
     const form = await c.req.formData()
-    const removed = String(form.get('urlsToRemove') ?? '').split(',')
+    const removed = textOf(form, 'urlsToRemove').split(',')
     Object.assign(document, textsOf(form, ['type', 'name']))
     Object.assign(details, textsOf(form, fields))
     details.urls = [...details.urls.filter(({ id }) => !removed.includes(id)), ...(await uploaded(form))]
@@ -113,7 +124,7 @@ export const documentEndpoints: Endpoints = (api, facts) => {
   )
   api.delete(`${user}/documentUrl/:id`, (c) => {
     const { userId, id } = c.req.param()
-    const { content: _, ...url } = remove(urlOf(userId, id).urls, { id })!
-    return c.json(url)
+    remove(urlOf(userId, id).urls, { id })
+    return c.json({ id })
   })
 }

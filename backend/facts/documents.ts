@@ -7,7 +7,14 @@ export interface DocumentDetails extends Pick<UserDocumentWithUrls, 'number' | '
   urls: (StoredFile & { content?: Uint8Array })[]
 }
 
-type Row = [id: string, type: string, name: string, daysAgo: number, files: string[], details?: Partial<DocumentDetails>]
+type Row = [
+  id: string,
+  type: string,
+  name: string,
+  daysAgo: number,
+  files: string[],
+  details?: Partial<DocumentDetails>,
+]
 
 const cvFiles = ['curriculum-vitae.pdf']
 const passport = { number: 'X4RTBPFW4', expiration: inDays(900), comment: 'Renewed last spring' }
@@ -19,7 +26,14 @@ const rows: Record<string, Row[]> = {
   ],
   u2: [
     ['d6', 'cv', 'Curriculum vitae', 60, cvFiles],
-    ['d3', 'drivingLicence', 'Driving licence', 200, ['licence-front.jpg', 'licence-back.jpg'], { number: 'D6101-40706' }],
+    [
+      'd3',
+      'drivingLicence',
+      'Driving licence',
+      200,
+      ['licence-front.jpg', 'licence-back.jpg'],
+      { number: 'D6101-40706' },
+    ],
     ['d7', 'id', 'Passport', 340, ['passport.jpg'], passport],
     ['d4', 'onboarding', 'Employee handbook', 39, ['handbook.pdf']],
     ['d8', 'profilePhoto', 'Profile photo', 120, ['portrait.jpg']],

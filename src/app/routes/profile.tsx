@@ -1,0 +1,20 @@
+import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
+import { isSignedIn } from '#/components/guards.tsx'
+import { RouteTable } from '#/components/RouteTable.tsx'
+import { CoverLetterPhotoScreen } from '#/features/profile/cv/CoverLetterPhotoScreen.tsx'
+import { CvAndCoverLetterScreen } from '#/features/profile/cv/CvAndCoverLetterScreen.tsx'
+import { CoverLetterUploadScreen, CvUploadScreen } from '#/features/profile/documents/uploads.ts'
+
+const signedIn = { guard: isSignedIn, fallbackPath: '/' }
+
+const rows = [
+  { path: 'cv-cover-letter', screen: CvAndCoverLetterScreen, ...signedIn },
+  { path: 'upload-document/cv', screen: CvUploadScreen, ...signedIn },
+  { path: 'upload-document/coverLetter', screen: CoverLetterUploadScreen, ...signedIn },
+  { path: 'cover-letter-take-photo', screen: CoverLetterPhotoScreen, ...signedIn },
+  { path: '', screen: EmptyPage },
+]
+
+export default function ProfileRoutes() {
+  return <RouteTable rows={rows} />
+}

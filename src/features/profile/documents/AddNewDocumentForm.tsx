@@ -1,0 +1,130 @@
+import UploadFile from '@mui/icons-material/UploadFileOutlined'
+import Box from '@mui/material/Box'
+import type { Dayjs } from 'dayjs'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumentButton.tsx'
+import { DocumentAttachments } from '#/features/profile/documents/DocumentAttachments.tsx'
+import { saveDocument } from '#/features/profile/documents/saveDocument.ts'
+import { startDocument } from '#/features/profile/documents/startDocument.ts'
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { type DocumentForm, personalDocuments } from '#/store/slices/personalDocuments.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+/** A picked day is an object of the date library until the store keeps it as text. */
+type FormValues = Omit<DocumentForm, 'expiration'> & { expiration: string | Dayjs | null }
+
+const toStored = ({ expiration, ...others }: FormValues): DocumentForm => ({
+  ...others,
+  expiration: expiration && (typeof expiration === 'string' ? expiration : expiration.toISOString()),
+})
+
+const fieldsOf = (t: (key: string) => string): FormFieldDescription[] => [
+  {
+    name: 'type',
+    id: PageLocators.documentPage.aDocumentType,
+    label: t('add-new.documentType'),
+    isRequired: true,
+    isSelect: true,
+    selectOptions: uploadFileRules.personalDocumentTypes.map((type) => ({
+      value: type,
+      label: t(`document-type.${type}`),
+    })),
+    validationType: 'string',
+    validations: [{ type: 'required' }],
+  },
+  {
+    name: 'title',
+    label: t('add-new.documentTitle'),
+    isRequired: true,
+    validationType: 'string',
+    validations: [{ type: 'required' }, { type: 'max', params: [255] }],
+  },
+  {
+    name: 'number',
+    label: t('add-new.documentNumber'),
+    validationType: 'string',
+    validations: [{ type: 'max', params: [255] }],
+  },
+  {
+    name: 'expiration',
+    label: t('add-new.expiryDate'),
+    inputType: 'date',
+    datePickerOptions: { format: 'MMMM Do, YYYY', disablePast: true },
+  },
+  { name: 'comment', label: t('add-new.addComment'), isMultiline: true },
+]
+
+const ownPath = '/documents/add-new-document'
+
+/** A new document, or a stored one to change. Its values live in the store, so that they outlive the ways to its files. */
+export function AddNewDocumentForm() {
+  const { t } = useTranslation(['documents', 'common', 'validation'])
+  const { userDocumentToEdit: edited, ...values } = useAppSelector((state) => state.personalDocuments)
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const asUser = useAsUser()
+  const { start, show } = useResultScreen()
+
+  const chooseFiles = () =>
+    navigate('/documents/select-document', { state: { backPath: ownPath, editUserDocumentId: edited?.id ?? null } })
+
+  const save = (form: FormValues) => {
+    const files = PendingDocuments.getDocuments()
+    start(
+      asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(form), edited, files)),
+      {
+        title: t('uploading'),
+        successText: t('documentUploaded'),
+        errorText: t('somethingWentWrong'),
+        onSuccess: () => startDocument(),
+        next: { path: '/documents' },
+      },
+    )
+  }
+
+  return show(
+    <PageLayout
+      className="feature feature-add-new-document"
+      header={{
+        headerId: 'add-new-document',
+        screenName: edited?.type ?? 'add-new-document',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath: '/documents',
+      }}
+    >
+      <Column>
+        <SourceButton endIcon={<UploadFile />} onClick={() => void chooseFiles()}>
+          {t('uploadDocument')}
+        </SourceButton>
+        <DocumentAttachments edited={edited} />
+        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>
+          <AppTypography variant="caption" color="error">
+            {t('add-new.mandatory')}
+          </AppTypography>
+          {edited && <DeleteDocumentButton document={edited} />}
+        </Box>
+        <FormBuilder<FormValues>
+          fields={fieldsOf(t)}
+          initialValues={values}
+          onStateUpdate={(form) => dispatch(personalDocuments.actions.saveState(toStored(form.values)))}
+          onSubmit={save}
+          isDirty={false}
+          submitButton={{ buttonText: t('common:save') }}
+        />
+      </Column>
+    </PageLayout>,
+  )
+}

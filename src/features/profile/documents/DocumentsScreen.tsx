@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmploymentDocumentsPanel } from '#/features/profile/documents/EmploymentDocumentsPanel.tsx'
+import { PersonalDocumentsList } from '#/features/profile/documents/PersonalDocumentsList.tsx'
+
+export function DocumentsScreen() {
+  const { t } = useTranslation('documents')
+  const { backPath = '/mega-menu' } = (useLocation().state ?? {}) as { backPath?: string }
+  const [tab, setTab] = useState(0)
+  return (
+    <PageLayout
+      className="feature feature-documents"
+      footer
+      header={{
+        headerId: 'documents',
+        screenName: 'documents',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath,
+      }}
+    >
+      <HeaderTabs
+        selected={tab}
+        onSelect={setTab}
+        tabs={[
+          { label: t('user-documents.personal'), content: <PersonalDocumentsList /> },
+          { label: t('user-documents.employment'), content: <EmploymentDocumentsPanel /> },
+        ]}
+      />
+    </PageLayout>
+  )
+}

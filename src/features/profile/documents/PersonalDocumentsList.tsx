@@ -1,0 +1,68 @@
+import Button from '@mui/material/Button'
+import dayjs from 'dayjs'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
+import { useAction } from '#/components/hooks/useAction.ts'
+import { useUserDocuments } from '#/components/hooks/useUserProfile.ts'
+import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
+import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { startDocument } from '#/features/profile/documents/startDocument.ts'
+import { getDateFormat } from '#/i18n/dates.ts'
+import type { UserDocument } from '#/lib/records/user.ts'
+
+const formPath = '/documents/add-new-document'
+
+/** The user's own papers. */
+export function PersonalDocumentsList() {
+  const { t } = useTranslation('documents')
+  const navigate = useNavigate()
+  const [act] = useAction()
+  const documents = useUserDocuments(uploadFileRules.personalDocumentTypes)
+
+  const add = () => {
+    startDocument()
+    void navigate(formPath)
+  }
+  const open = async ({ tenantId, userId, id }: UserDocument) => {
+    startDocument(await apiService.fetchDocumentWithUrls(tenantId, userId, id))
+    await navigate(formPath)
+  }
+
+  return (
+    <Column>
+      <Button variant="outlined" size="large" onClick={add}>
+        + {t('personal-documents.addNew')}
+      </Button>
+      <Loaded
+        from={documents}
+        placeholder={<StatusCardSkeleton />}
+        empty={
+          <EmptyList
+            title={t('personal-documents.noDocumentsYet')}
+            Icon={<LottieAnimation document="documents" width={63} height={63} shouldAutoPlay />}
+          />
+        }
+      >
+        {(found) =>
+          found.map((document) => (
+            <DetailsCard
+              key={document.id}
+              primary={{
+                subtitle: document.name,
+                text: t(`document-type.${document.type}`),
+                onClickHandler: () => act(() => open(document)),
+              }}
+              secondary={{ left: `${t('added')} ${dayjs(document.createdAt).format(getDateFormat())}` }}
+            />
+          ))
+        }
+      </Loaded>
+    </Column>
+  )
+}

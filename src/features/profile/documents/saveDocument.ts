@@ -1,0 +1,34 @@
+import dayjs from 'dayjs'
+import { apiService } from '#/api/apiService.ts'
+import { getDateFormat } from '#/i18n/dates.ts'
+import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
+import { auth } from '#/store/slices/auth.ts'
+import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
+import { store } from '#/store/store.ts'
+
+interface Owner {
+  tenantId: number
+  userId: string
+}
+
+const create = ({ tenantId, userId }: Owner, form: DocumentForm, expiration: string, files: File[]) => {
+  const { type, title, number, comment } = form
+  if (files.length) return apiService.createDocument(tenantId, userId, files, type, number, expiration, comment, title)
+  return apiService.createDocumentWithoutFiles({ tenantId, userId, type, number, expiration, comment, name: title })
+}
+
+/** Sends the form: as a change of the stored document, or as a new one with the files that wait for it. */
+export const saveDocument = async (
+  owner: Owner,
+  form: DocumentForm,
+  edited: UserDocumentWithUrls | null,
+  files: File[],
+) => {
+  const expiration = form.expiration ? dayjs(form.expiration).format(getDateFormat()) : ''
+  if (!edited) return store.dispatch(auth.actions.saveDocument(await create(owner, form, expiration, files)))
+  const { id } = edited
+  const { type, title: name, number, comment } = form
+  await apiService.updateDocument({ ...owner, id, type, name, number, expiration, comment })
+  const known = store.getState().auth.userProfile?.documents?.find((document) => document.id === id)
+  return known && store.dispatch(auth.actions.saveDocument({ ...known, type, name }))
+}

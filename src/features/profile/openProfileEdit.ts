@@ -1,0 +1,10 @@
+import type { NavigateFunction } from 'react-router'
+
+const profile = '/profile'
+
+/** Leaves a page of the profile for where the profile was opened from: home and menu lead there by way of the profile. */
+export const openProfileEdit = (path: string, navigate: NavigateFunction) =>
+  navigate(['/home', '/mega-menu'].includes(path) ? profile : path, {
+    // The profile's own way back mustn't lead to itself.
+    state: path === profile ? undefined : { backPath: path },
+  })

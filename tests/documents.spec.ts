@@ -1,0 +1,80 @@
+import { expect, type Page } from '@playwright/test'
+import { signIn, test } from './backend.ts'
+
+const file = (name: string, size = 10) => ({ name, mimeType: '', buffer: Buffer.alloc(size, '.') })
+const choose = (page: Page, ...files: Parameters<typeof file>) => page.locator('#file').setInputFiles(file(...files))
+const tooLarge = 3 * 1024 * 1024 + 1
+
+test('a new document is saved with the files that were chosen for it, and what was typed before stays', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, 'associate')
+  await page.goto('/#/documents')
+  await page.getByRole('button', { name: '+ Add a document' }).click()
+  await page.getByLabel('Title').fill('Forklift certificate')
+  await page.getByRole('button', { name: 'Add a file' }).click()
+
+  await choose(page, 'certificate.mov')
+  await expect(page.getByRole('dialog')).toContainText('.jpg, .jpeg')
+  await page.getByRole('button', { name: 'OK' }).click()
+  await choose(page, 'certificate.pdf', tooLarge)
+  await expect(page.getByRole('dialog')).toContainText('up to 3 MB')
+  await page.getByRole('button', { name: 'OK' }).click()
+  await choose(page, 'certificate.pdf')
+
+  await expect(page.getByText('certificate.pdf')).toBeVisible()
+  await expect(page.getByLabel('Title')).toHaveValue('Forklift certificate')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('heading', { name: 'Uploaded' })).toBeVisible()
+  await page.getByRole('button', { name: /Forklift certificate/ }).click()
+  await expect(page.getByText('certificate.pdf')).toBeVisible()
+  expect(backend.callsTo(/^POST .*document/)).toHaveLength(1)
+})
+
+test('a stored document gets further files at once, and loses them and itself after a question', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, 'associate')
+  await page.goto('/#/documents')
+  await page.getByRole('button', { name: /Driving licence/ }).click()
+  await page.getByLabel('Title').fill('My licence')
+  await page.getByRole('button', { name: 'Add a file' }).click()
+  await choose(page, 'translation.pdf')
+  await expect(page.getByText('translation.pdf')).toBeVisible()
+  await expect(page.getByLabel('Title')).toHaveValue('My licence')
+
+  const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name }).click()
+  await page.getByRole('button', { name: 'Delete', exact: true }).first().click()
+  await answer('Delete')
+  await expect(page.getByText('licence-front.jpg')).toBeHidden()
+  await expect(page.getByText('licence-back.jpg')).toBeVisible()
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'licence-back.jpg' }).click()
+  expect((await download).suggestedFilename()).toBe('licence-back.jpg')
+
+  await page.getByRole('button', { name: 'Delete document' }).click()
+  await answer('Delete')
+  await expect(page.getByText('Passport')).toBeVisible()
+  await expect(page.getByText('Driving licence')).toBeHidden()
+  expect(backend.facts.documentDetails.d3).toBeUndefined()
+})
+
+test('a CV is replaced and deleted, and the way back leads where the list was opened', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/profile/cv-cover-letter')
+  await page.getByRole('button', { name: 'Replace your CV' }).click()
+  await choose(page, 'letter.txt')
+  await expect(page.getByRole('dialog')).toContainText('.pdf, .doc, .docx, .odt')
+  await page.getByRole('button', { name: 'OK' }).click()
+  await choose(page, 'new-cv.pdf')
+  await expect(page.getByRole('button', { name: 'Done' })).toBeVisible()
+  await expect(page.getByText('Curriculum vitae')).toBeHidden()
+
+  await page.getByRole('button', { name: 'Delete' }).last().click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(page.getByText('new-cv.pdf')).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Upload your CV' })).toBeVisible()
+  expect(backend.callsTo(/^DELETE .*document/)).toHaveLength(1)
+})
