@@ -1,28 +1,58 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { filterEntries, type TypeaheadEntry } from '#/components/controls/TypeaheadList.tsx'
 
-interface SuggestionsOptions<Entry> {
+interface SuggestionsOptions {
   minLength: number
-  load: (text: string) => Promise<Entry[]>
+  /** Asks the source for what fits the text. */
+  load: (text: string) => Promise<TypeaheadEntry[]>
+}
+
+interface Reply {
+  /** For which the source was asked. */
+  text: string
+  entries: TypeaheadEntry[]
+  hasFailed?: boolean
 }
 
 const pause = 250
 
-/** Loads what fits the typed text, after a short pause; an answer for an earlier text is dropped. */
-export const useSuggestions = <Entry>(text: string, { minLength, load }: SuggestionsOptions<Entry>) => {
-  const [found, setFound] = useState<{ text: string; entries: Entry[] }>({ text: '', entries: [] })
-  const isWanted = text.length >= minLength
+/** What the reply holds for a text: all of it for its own, less for a longer one. A group without entries is nothing. */
+const narrow = ({ text, entries }: Reply, typed: string) => {
+  if (typed === text) return entries
+  return filterEntries(entries, typed).filter(({ items, isRootItem }) => !items || items.length > 0 || isRootItem)
+}
+
+const isPartOf = (text: string, typed: string) => typed.toLowerCase().includes(text.toLowerCase())
+
+/**
+ * Suggests entries for the typed text. Typing on narrows what was found; the source is asked again, after a short pause,
+ * once nothing of it is left or the text is no longer a longer one. A late reply to an earlier text is dropped.
+ */
+export const useSuggestions = (typed: string, { minLength, load }: SuggestionsOptions) => {
+  const [reply, setReply] = useState<Reply>()
+  const isWanted = typed.length >= minLength
+  const suggestions = reply && isWanted ? narrow(reply, typed) : []
+  const isAnswered = reply?.text === typed || Boolean(reply && isPartOf(reply.text, typed) && suggestions.length)
+  const isLoading = isWanted && !isAnswered
   const ask = useEffectEvent(load)
 
   useEffect(() => {
-    if (!isWanted) return
+    if (!isLoading) return
     let isCurrent = true
-    const take = (entries: Entry[]) => isCurrent && setFound({ text, entries })
-    const timer = setTimeout(() => void ask(text).then(take, () => take([])), pause)
+    const take = (answer: Omit<Reply, 'text'>) => isCurrent && setReply({ text: typed, ...answer })
+    const timer = setTimeout(
+      () =>
+        void ask(typed).then(
+          (entries) => take({ entries }),
+          () => take({ entries: [], hasFailed: true }),
+        ),
+      pause,
+    )
     return () => {
       isCurrent = false
       clearTimeout(timer)
     }
-  }, [text, isWanted])
+  }, [typed, isLoading])
 
-  return { suggestions: isWanted ? found.entries : [], isLoading: isWanted && found.text !== text }
+  return { suggestions, isLoading, hasFailed: !isLoading && isWanted && Boolean(reply?.hasFailed) }
 }

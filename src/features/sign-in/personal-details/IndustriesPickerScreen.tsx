@@ -26,7 +26,7 @@ export function IndustriesPickerScreen() {
   const [text, setText] = useState('')
   const { suggestions, isLoading } = useSuggestions(text, {
     minLength,
-    load: (typed) => apiService.fetchIndustries(tenantId!, typed.toLowerCase()),
+    load: async (typed) => (await apiService.fetchIndustries(tenantId!, typed.toLowerCase())).map(toEntry),
   })
 
   const confirm = (chosen: Tag[]) => {
@@ -41,7 +41,7 @@ export function IndustriesPickerScreen() {
       typeheadProps={{
         isMultiSelect: true,
         placeholder: t('industryPlaceHolder'),
-        items: suggestions.map(toEntry),
+        items: suggestions,
         initialItems: industries.map(toEntry),
         minLengthToCallback: minLength,
         onChange: (event) => setText(event.target.value),
