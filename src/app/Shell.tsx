@@ -8,6 +8,7 @@ import { useOnce } from '#/components/hooks/useOnce.ts'
 import { loadAnimations } from '#/components/icons/animation/bundle.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
+import { loadMissingTexts } from '#/i18n/setUp.ts'
 import { confirmStart } from '#/phone/liveUpdate.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -17,6 +18,8 @@ export function Shell() {
   const row = findRow(pathname)
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   useEffect(trackPageView, [pathname])
+  // A screen needs its texts, also those that failed before.
+  useEffect(() => void loadMissingTexts(), [pathname])
   return (
     <div className={`app app--theme${tenantId}`}>
       <IdleWatcher />

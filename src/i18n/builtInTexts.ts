@@ -1,12 +1,80 @@
-/** What the error page says when no texts could ever be fetched; by namespace, as the text files have them. */
-export const builtInTexts: Partial<Record<string, object>> = {
+import { deepMerge } from '#/lib/objects.ts'
+
+/** Texts by namespace, as the text files have them. */
+type Texts = Partial<Record<string, object>>
+
+/** The texts that the backend doesn't have, and what the error page says when none could ever be fetched. */
+const english: Texts = {
   common: {
     close: 'Close',
     loading: 'Loading',
+    notReady: 'This page is not ready yet.',
     error: {
       title: 'Something went wrong',
       description: 'The app ran into a problem. Reload it to go on.',
       button: 'Reload',
     },
+    carousel: { previous: 'Previous', next: 'Next', slide: 'Show {{number}} of {{count}}' },
+    calendar: {
+      selectDate: 'Choose a date',
+      selectTime: 'Choose a time',
+      previousMonth: 'Previous month',
+      nextMonth: 'Next month',
+      chooseYear: 'Choose a year',
+      year: 'Year',
+      month: 'Month',
+      day: 'Day',
+      hours: 'Hours',
+      minutes: 'Minutes',
+      empty: 'Empty',
+      yearLetter: 'Y',
+      dayLetter: 'D',
+    },
+  },
+  home: {
+    home: {
+      actions: { call: 'Call', directions: 'Directions', absence: 'Report an absence', checkIn: 'Check in' },
+    },
   },
 }
+
+const french: Texts = {
+  common: {
+    close: 'Fermer',
+    loading: 'Chargement',
+    notReady: 'Cette page n’est pas encore prête.',
+    error: {
+      title: 'Un problème est survenu',
+      description: 'L’application a rencontré un problème. Rechargez-la pour continuer.',
+      button: 'Recharger',
+    },
+    carousel: { previous: 'Précédent', next: 'Suivant', slide: 'Afficher {{number}} sur {{count}}' },
+    calendar: {
+      selectDate: 'Choisir une date',
+      selectTime: 'Choisir une heure',
+      previousMonth: 'Mois précédent',
+      nextMonth: 'Mois suivant',
+      chooseYear: 'Choisir une année',
+      year: 'Année',
+      month: 'Mois',
+      day: 'Jour',
+      hours: 'Heures',
+      minutes: 'Minutes',
+      empty: 'Vide',
+      yearLetter: 'A',
+      dayLetter: 'J',
+    },
+  },
+  home: {
+    home: {
+      actions: { call: 'Appeler', directions: 'Itinéraire', absence: 'Signaler une absence', checkIn: 'Pointer' },
+    },
+  },
+}
+
+/** What a text file must have: the file's own texts win, and a language without built-in ones speaks English. */
+export const withBuiltInTexts = (language: string, namespace: string, texts: object = {}) =>
+  [english[namespace], language.startsWith('fr') && french[namespace], texts].reduce<object>(
+    (all, some) => (some ? deepMerge(all, some) : all),
+    {},
+  )

@@ -1,19 +1,69 @@
 import dayjs from 'dayjs'
-import type { i18n } from 'i18next'
-import { expect, test, vi } from 'vitest'
+import i18next from 'i18next'
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import { stubStorage } from '../../tests/storage.ts'
 
-stubStorage()
+const stored = stubStorage()
 vi.stubGlobal('document', { documentElement: {} })
-const { changeLanguage } = await import('#/i18n/setUp.ts')
+vi.stubGlobal('window', { addEventListener: () => undefined })
+vi.spyOn(console, 'log').mockImplementation(() => {})
+vi.spyOn(console, 'warn').mockImplementation(() => {})
+const fetchSingle = vi.hoisted(() => vi.fn())
+vi.mock('#/api/apiService.ts', () => ({ apiService: { fetchSingle } }))
 
-test('dates speak the language that was chosen last', async () => {
-  const instance = { changeLanguage: async () => undefined } as unknown as i18n
-  await changeLanguage(instance, 'fr-CA')
-  await vi.waitFor(() => expect(dayjs('2026-12-22').format('MMMM')).toBe('décembre'))
-  // The Spanish names arrive when they are no longer wanted.
-  await changeLanguage(instance, 'es-US')
-  await changeLanguage(instance, 'en-US')
-  await vi.dynamicImportSettled()
-  expect(dayjs('2026-12-22').format('MMMM')).toBe('December')
+const { changeLanguage, initI18n, loadMissingTexts } = await import('#/i18n/setUp.ts')
+
+/** The languages that the backend has, with how often each file of theirs fails before it comes. */
+const serve = (languages: Record<string, number>) => {
+  const failures = new Map<string, number>()
+  fetchSingle.mockImplementation(async (address: string) => {
+    const language = address.split('/')[1]!
+    if (!(language in languages)) throw Object.assign(new Error('none'), { code: 404 })
+    const failed = failures.get(address) ?? 0
+    failures.set(address, failed + 1)
+    if (failed < languages[language]!) throw Object.assign(new Error('broken'), { code: 500 })
+    return language === 'en-US' ? { hello: 'Hello', onlyEnglish: 'Only English' } : { hello: `Hello in ${language}` }
+  })
+}
+
+beforeEach(() => {
+  stored.clear()
+})
+
+test.each<[name: string, wanted: string, config: LocalizationConfig, languages: string[], text: string]>([
+  ['is spoken', 'fr-CA', { whitelist: ['fr-CA'] }, ['fr-CA', 'en-US'], 'Hello in fr-CA'],
+  ['not served', 'pl-PL', { whitelist: ['fr-CA'], fallbackLng: 'fr-CA' }, ['pl-PL', 'fr-CA'], 'Hello in fr-CA'],
+  ['without texts', 'pl-PL', { fallbackLng: 'fr-CA' }, ['fr-CA', 'en-US'], 'Hello in fr-CA'],
+  ['without texts anywhere', 'pl-PL', { fallbackLng: 'fr-CA' }, ['en-US'], 'Hello'],
+])('a language that is %s', async (_name, wanted, config, languages, text) => {
+  serve(Object.fromEntries(languages.map((language) => [language, 0])))
+  await initI18n(wanted, config)
+  expect(i18next.t('hello')).toBe(text)
+  expect(i18next.t('notReady')).toMatch(/\w+ \w+/)
+  if (text !== 'Hello') expect(i18next.t('onlyEnglish')).toBe('onlyEnglish')
+})
+
+test('a text file that failed is asked for again, at once and when the next screen needs it', async () => {
+  serve({ 'en-US': 1 })
+  await initI18n('en-US', {})
+  expect(i18next.t('hello')).toBe('Hello')
+  stored.clear()
+  serve({ 'en-US': 3 })
+  await initI18n('en-US', {})
+  expect(i18next.t('hello')).toBe('hello')
+  await loadMissingTexts()
+  expect(i18next.t('hello')).toBe('Hello')
+})
+
+test('when the screens are drawn anew, their dates speak the language that was chosen last', async () => {
+  serve({ 'en-US': 0, 'fr-CA': 0, 'es-US': 0 })
+  await initI18n('en-US', {})
+  const seen: string[] = []
+  const draw = () => void seen.push(`${i18next.t('hello')}, ${dayjs('2026-12-22').format('MMMM')}`)
+  i18next.on('languageChanged', draw)
+  await changeLanguage(i18next, 'fr-CA')
+  await Promise.all([changeLanguage(i18next, 'es-US'), changeLanguage(i18next, 'en-US')])
+  i18next.off('languageChanged', draw)
+  expect(seen).toEqual(['Hello in fr-CA, décembre', 'Hello, December'])
 })

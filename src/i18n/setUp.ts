@@ -7,33 +7,50 @@ import { getI18nConfig, setI18nConfig } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 
 const rememberedLanguageKey = 'i18nextLng'
+const english = 'en-US'
 
 /** The language that the user had last; the identity provider's pages open in it. */
 export const getRememberedLanguage = () => localStorage.getItem(rememberedLanguageKey) ?? undefined
 
+/** A language that the tenant doesn't serve gives way to the tenant's own. */
+const servedLanguage = (wanted: string, { whitelist, fallbackLng = english }: LocalizationConfig) =>
+  !whitelist?.length || whitelist.includes(wanted) ? wanted : fallbackLng
+
 const speak = (language: string) => {
-  localStorage.setItem(rememberedLanguageKey, language)
   document.documentElement.lang = language
-  void setDateLocale(language)
+  dayjs.locale('en')
+  // One that is not there changes nothing.
+  dayjs.locale(dateLocaleOf(language))
+  try {
+    localStorage.setItem(rememberedLanguageKey, language)
+    setI18nConfig({ ...getI18nConfig(), language })
+  } catch (error) {
+    // A full phone has its texts all the same.
+    console.error('Keeping the language failed', error)
+  }
 }
+
+// Before any screen listens: by the time that they are drawn anew, dates speak the new language too.
+i18next.on('languageChanged', speak)
+
+let files: ReturnType<typeof textFiles> | undefined
 
 /**
  * Sets the texts up: from the cache on this phone where it has them, else from the backend. The first screen names its
  * namespaces, to be drawn without a further wait.
  */
-export const initI18n = async (
-  language: string,
-  { whitelist, i18nVersion, languages }: LocalizationConfig,
-  namespaces: string[] = [],
-) => {
-  const files = textFiles(store.getState().tenant.tenantId, i18nVersion)
+export const initI18n = async (wanted: string, localization: LocalizationConfig, namespaces: string[] = []) => {
+  const { fallbackLng = english, i18nVersion, languages } = localization
+  const language = servedLanguage(wanted, localization)
+  const { tenantId } = store.getState().tenant
+  files = textFiles({ tenantId, version: i18nVersion, spares: [fallbackLng, english] })
+  const datesLoaded = loadDateLocale(language)
   await i18next
     .use(files.backend)
     .use(initReactI18next)
     .init({
       lng: language,
-      fallbackLng: language,
-      supportedLngs: whitelist?.includes(language) ? whitelist : undefined,
+      fallbackLng: false,
       load: 'currentOnly',
       // Texts that are at hand spare the screens a wait.
       ns: [...new Set(['common', 'validation', ...namespaces, ...files.freshNamespaces(language)])],
@@ -43,15 +60,16 @@ export const initI18n = async (
       returnObjects: true,
       interpolation: { escapeValue: false },
     })
+  await datesLoaded
   speak(language)
   setI18nConfig({ featureConfigLanguages: languages, language })
-  window.addEventListener('online', () => void loadMissing(files.missing))
+  window.addEventListener('online', () => void loadMissingTexts())
 }
 
-/** Fetches the texts that could not be had, and has the screens drawn anew. */
-const loadMissing = async (namespaces: Set<string>) => {
-  if (namespaces.size === 0) return
-  await i18next.reloadResources(i18next.language, [...namespaces])
+/** Asks again for the texts that could not be had, and has the screens drawn anew. */
+export const loadMissingTexts = async () => {
+  if (!files?.missing.size) return
+  await i18next.reloadResources(i18next.language, [...files.missing])
   i18next.emit('languageChanged', i18next.language)
 }
 
@@ -63,17 +81,21 @@ const dateLocales: Record<string, () => Promise<unknown>> = {
   de: () => import('dayjs/locale/de'),
 }
 
-/** Month names follow when their file has arrived; English ones are built in. */
-const setDateLocale = async (language: string) => {
+const dateLocaleOf = (language: string) => {
   const locale = language.toLowerCase()
-  const known = [locale, locale.split('-')[0]!].find((name) => name in dateLocales)
-  if (known) await dateLocales[known]!()
-  // By then another language may have been chosen.
-  if (getRememberedLanguage() === language) dayjs.locale(known ?? 'en')
+  return [locale, locale.split('-')[0]!].find((name) => name in dateLocales) ?? 'en'
 }
 
-export const changeLanguage = async (instance: i18n, language: string) => {
-  await instance.changeLanguage(language)
-  speak(language)
-  setI18nConfig({ ...getI18nConfig(), language })
+/** The names of months and days. English ones are built in, and do where others can't be had. */
+const loadDateLocale = async (language: string) => {
+  await dateLocales[dateLocaleOf(language)]?.().catch(() => undefined)
+}
+
+let chosenLast: string | undefined
+
+export const changeLanguage = async (instance: i18n, wanted: string) => {
+  const language = servedLanguage(wanted, store.getState().featureConfiguration.localization ?? {})
+  chosenLast = language
+  await loadDateLocale(language)
+  if (chosenLast === language) await instance.changeLanguage(language)
 }

@@ -1,7 +1,8 @@
 import type { BackendModule } from 'i18next'
+import { type ApiError, errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { path } from '#/api/path.ts'
-import { builtInTexts } from '#/i18n/builtInTexts.ts'
+import { withBuiltInTexts } from '#/i18n/builtInTexts.ts'
 
 const sevenDays = 604_800_000
 
@@ -25,31 +26,58 @@ const writeCache = (key: string, file: CachedFile) => {
   }
 }
 
+interface TextFilesOptions {
+  tenantId: number | null
+  version?: string
+  /** The languages that stand in, in this order, where one has no texts. */
+  spares: string[]
+}
+
 /**
  * The texts of a language and namespace: from this phone while the copy is young and of the tenant's current version,
- * else from the backend. When that can't be reached, an old copy is better than none.
+ * else from the backend. When that can't be reached, an old copy is better than none, and another language than a key.
  */
-export const textFiles = (tenantId: number | null, version = '1.0.0') => {
+export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOptions) => {
   const keyOf = (language: string, namespace: string) => `lumo4_${tenantId}_${language}-${namespace}`
   const isFresh = (file?: CachedFile) => file?.version === version && Date.now() - file.storedAt < sevenDays
   /** The namespaces that the backend still owes. */
   const missing = new Set<string>()
 
-  const read = async (language: string, namespace: string) => {
-    const key = keyOf(language, namespace)
-    const cached = readCache(key)
-    if (cached && isFresh(cached)) return cached.texts
-    try {
-      const texts = await apiService.fetchSingle<object>(path`i18n/${language}/${namespace}.json`, undefined, false)
-      writeCache(key, { storedAt: Date.now(), version, texts })
-      missing.delete(namespace)
-      return texts
-    } catch (error) {
-      missing.add(namespace)
-      const spare = cached?.texts ?? builtInTexts[namespace]
-      if (spare) return spare
-      throw error
+  const fetchTexts = async (language: string, namespace: string) => {
+    const texts = await apiService.fetchSingle<unknown>(path`i18n/${language}/${namespace}.json`, undefined, false)
+    // A network that wants a sign-in of its own answers everything with a page.
+    if (typeof texts !== 'object' || !texts) throw new Error(`No texts: ${language}/${namespace}`)
+    writeCache(keyOf(language, namespace), { storedAt: Date.now(), version, texts })
+    return texts
+  }
+
+  /** One failure may be a hiccup; silence has lasted long enough, and what isn't there won't come. */
+  const fetchStubbornly = (language: string, namespace: string) =>
+    fetchTexts(language, namespace).catch((error: Partial<ApiError>) => {
+      if (error.code === 404 || errorNameOf(error) === 'TimeoutError') throw error
+      return fetchTexts(language, namespace)
+    })
+
+  const find = async (language: string, namespace: string) => {
+    let isReachable = true
+    for (const spoken of new Set([language, ...spares])) {
+      const cached = readCache(keyOf(spoken, namespace))
+      if (cached && isFresh(cached)) return cached.texts
+      try {
+        if (isReachable) return await fetchStubbornly(spoken, namespace)
+      } catch (error) {
+        const { code } = error as Partial<ApiError>
+        if (code !== 404) missing.add(namespace)
+        isReachable = Boolean(code)
+      }
+      if (cached) return cached.texts
     }
+    return undefined
+  }
+
+  const read = async (language: string, namespace: string) => {
+    missing.delete(namespace)
+    return withBuiltInTexts(language, namespace, await find(language, namespace))
   }
 
   /** The namespaces that need no request. */
