@@ -150,6 +150,9 @@ test('news open once for each group of them, tips whenever they are wanted', asy
 })
 
 test('messages load as the list is scrolled, are followed once, and go when closed', async ({ page, backend }) => {
+  const { notifications } = backend.facts
+  const own = () => notifications.filter(({ userId }) => userId === 'u2').length
+  notifications.findLast(({ userId }) => userId === 'u2')!.message = null
   await openAs(page, 'associate', '/notifications')
   const first = page.getByRole('article').filter({ hasText: 'Your timesheet is due' })
   await first.getByRole('button', { name: 'Open my timesheets' }).click()
@@ -157,12 +160,24 @@ test('messages load as the list is scrolled, are followed once, and go when clos
   await page.goBack()
   await expect(first.getByRole('button', { name: 'Open my timesheets' })).toBeDisabled()
 
-  await first.getByRole('button', { name: 'Close' }).click()
+  await first.getByRole('button', { name: 'Close' }).dblclick()
   await expect(first).toBeHidden()
-  expect(backend.facts.notifications.some(({ id }) => id === 'n4')).toBe(false)
+  expect(notifications.some(({ id }) => id === 'n4')).toBe(false)
+  expect(backend.callsTo(/^DELETE .*notifications/)).toHaveLength(1)
 
+  // What was closed moves the next page: none of its messages is skipped.
   await page.getByRole('article').last().scrollIntoViewIfNeeded()
-  await expect(page.getByText('Pay period 1 can now')).toBeAttached()
+  await expect(page.getByRole('article')).toHaveCount(own())
+})
+
+test('messages that could not be loaded are no empty list, and are asked for again', async ({ page }) => {
+  await page.route(/users\/u1\/notifications/, (request) => request.fulfill({ status: 500, json: {} }))
+  await openAs(page, 'candidate', '/notifications')
+  const retry = page.getByRole('button', { name: 'Reload' })
+  await expect(retry).toBeVisible()
+  await page.unroute(/users\/u1\/notifications/)
+  await retry.click()
+  await expect(page.getByRole('article').first()).toBeVisible()
 })
 
 test('answers are found by search and category, without what could run in them', async ({ page, backend }) => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import { useUserDocument, useUserDocuments } from '#/components/hooks/useUserProfile.ts'
+import { useUserDocument, useUserDocuments, useUserProfile } from '#/components/hooks/useUserProfile.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
@@ -46,6 +46,23 @@ test.each([
   answer(profileOf(...stored))
   const screen = await renderInApp(<OneDocument type="cv" />)
   await expect.element(screen.container).toHaveTextContent(shown)
+})
+
+test('three pieces of the profile that a screen opens with cost one request, and a later look another', async () => {
+  answer(profileOf('cv', 'id'))
+  fetchProfile.mockClear()
+  let profile: ReturnType<typeof useUserProfile>
+  function Pieces() {
+    profile = useUserProfile()
+    return profile.data && <OneDocument type="cv" />
+  }
+  const screen = await renderInApp(
+    <>
+      <Documents /> <OneDocument type="id" /> <Pieces />
+    </>,
+  )
+  await expect.element(screen.container).toHaveTextContent('cv id id cv')
+  expect(fetchProfile).toHaveBeenCalledTimes(2)
 })
 
 test('a late answer for an earlier user is dropped', async () => {

@@ -23,6 +23,8 @@ export interface NavigationListRowProps {
   rightIcon?: ReactNode
   hasRightIcon?: boolean
   to?: string
+  /** Navigation state that the link carries. */
+  state?: unknown
   onClickHandler?: () => void
   /** A file's row does nothing itself: this button opens it, the action line acts on it. */
   fileButton?: ReactNode
@@ -115,7 +117,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
   }
 
   const acts = to || onClickHandler
-  const link = to ? { component: Link, to } : {}
+  const link = to ? { component: Link, to, state: props.state } : {}
   return (
     <Box sx={{ backgroundColor }}>
       {acts ? (

@@ -41,3 +41,12 @@ test('a page that fails is not asked for again and again', async () => {
   await aMoment()
   expect(load).toHaveBeenCalledOnce()
 })
+
+test('a new list starts anew, whatever still loads for the former one', async () => {
+  const load = vi.fn(() => new Promise(() => {}))
+  const end = (list: string) => <EndOfList hasMore load={load} list={list} placeholder="More is coming" />
+  const screen = await renderInApp(end('Ghent'))
+  await expect.element(screen.getByText('More is coming')).toBeVisible()
+  await screen.rerender(end('Bruges'))
+  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(2))
+})

@@ -1,29 +1,37 @@
 import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 
 interface EndOfListProps {
   hasMore: boolean
   /** Loads the next page. */
   load: () => Promise<unknown>
+  /** What the list was asked for with: when that changes, the pages of the former list no longer count. */
+  list?: unknown
+  /** Shown while a page loads, in place of the ring. */
+  placeholder?: ReactNode
 }
+
+const ring = <CircularProgress size={24} aria-label="Loading" />
 
 /**
  * Stands at the end of a list and loads the next page when the user gets there, and another while the end stays in view.
  * After a failure it waits until the user comes back to it.
  */
-export function EndOfList({ hasMore, load }: EndOfListProps) {
+export function EndOfList({ hasMore, load, list, placeholder = ring }: EndOfListProps) {
   const end = useRef<HTMLDivElement>(null)
-  const [{ pages, isLoading }, setState] = useState({ pages: 0, isLoading: false })
+  const start = { list, pages: 0, isLoading: false }
+  const [{ pages, isLoading, ...state }, setState] = useState(start)
+  if (!Object.is(state.list, list)) setState(start)
 
   const loadNext = useEffectEvent(async () => {
     if (isLoading) return
-    setState({ pages, isLoading: true })
+    setState({ list, pages, isLoading: true })
     const loaded = await load().then(
       () => 1,
       () => 0,
     )
-    setState({ pages: pages + loaded, isLoading: false })
+    setState((now) => (Object.is(now.list, list) ? { list, pages: pages + loaded, isLoading: false } : now))
   })
 
   useEffect(() => {
@@ -33,11 +41,11 @@ export function EndOfList({ hasMore, load }: EndOfListProps) {
     })
     observer.observe(end.current)
     return () => observer.disconnect()
-  }, [hasMore, pages])
+  }, [hasMore, pages, list])
 
   return (
     <Box ref={end} sx={{ minHeight: 1, textAlign: 'center' }}>
-      {isLoading && <CircularProgress size={24} aria-label="Loading" />}
+      {isLoading && placeholder}
     </Box>
   )
 }

@@ -6,14 +6,14 @@ export interface Notification {
   isRead: boolean
   disabled: boolean
   /** Text keys, used when the message has no text of its own. */
-  notificationType?: { title: string; description: string }
+  notificationType?: { title?: string | null; description?: string | null } | null
   message?: {
-    iconName?: string
-    title?: string
-    body?: string
-    isCloseable?: boolean
-    action?: { actionType: ButtonKind; actionText: string; url: string }
-  }
+    iconName?: string | null
+    title?: string | null
+    body?: string | null
+    isCloseable?: boolean | null
+    action?: { actionType: ButtonKind; actionText?: string | null; url?: string | null } | null
+  } | null
 }
 
 export type NotificationPage = Page<Notification>

@@ -33,8 +33,12 @@ export const notification = createSlice({
       state.nextOffset = payload.nextIndex ?? 0
       state.totalNotifications = payload.total ?? 0
     },
+    /** The backend's list moves up by one: the next page begins earlier. */
     deleteNotification: (state, { payload }: PayloadAction<string>) => {
-      state.notifications = state.notifications.filter(({ id }) => id !== payload)
+      const index = state.notifications.findIndex(({ id }) => id === payload)
+      if (index < 0) return
+      state.notifications.splice(index, 1)
+      state.nextOffset = Math.max(0, state.nextOffset - 1)
     },
     setNotificationRead: (state, { payload }: PayloadAction<string>) => {
       const found = state.notifications.find(({ id }) => id === payload)

@@ -1,10 +1,9 @@
 import ThreeDRotation from '@mui/icons-material/ThreeDRotation'
 import WorkOutline from '@mui/icons-material/WorkOutlineOutlined'
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
-import IconButton from '@mui/material/IconButton'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ActionButton, ActionIconButton } from '#/components/controls/ActionButton.tsx'
 import { ArrowForwardIcon, AssignmentIcon, ProfileIcon } from '#/components/icons/fixedIcons.tsx'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -25,8 +24,8 @@ const icons: Partial<Record<string, ReactNode>> = {
 
 interface NotificationCardProps {
   notification: Notification
-  onFollow: () => void
-  onClose: () => void
+  onFollow: () => Promise<void>
+  onClose: () => Promise<void>
 }
 
 /** A message: what it says, where it leads, and a way to be rid of it. */
@@ -35,8 +34,9 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
   const { designSystem } = useBrandTheme()
   const look = designSystem.molecules.notificationCard
   const { buttonColor, buttonHover } = designSystem.atoms.button.buttonClosed
-  const { id, notificationType, isRead, disabled, message = {} } = notification
-  const { iconName = 'threeDRotation', action, isCloseable } = message
+  const { id, notificationType, isRead, disabled, message } = notification
+  const action = message?.action
+  const title = message?.title || (notificationType?.title ? t(notificationType.title) : '')
   const iconButton = { color: buttonColor, '&:hover': { color: buttonHover } }
 
   return (
@@ -54,44 +54,40 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
         boxShadow: look.borderShadow,
       }}
     >
-      <Box sx={{ height: 36, color: look.iconColor, '& svg': { width: 36, height: 36 } }}>{icons[iconName]}</Box>
+      <Box sx={{ height: 36, color: look.iconColor, '& svg': { width: 36, height: 36 } }}>
+        {icons[message?.iconName ?? 'threeDRotation']}
+      </Box>
       <AppTypography component="h2" variant="subtitle2" className="title" sx={{ paddingRight: '2rem' }}>
-        {message.title || (notificationType?.title && t(notificationType.title))}
+        {title}
       </AppTypography>
       <AppTypography variant="body2" color="textSecondary">
-        {message.body || (notificationType?.description && t(notificationType.description))}
+        {message?.body || (notificationType?.description && t(notificationType.description))}
       </AppTypography>
       {action?.actionText && action.actionType === ButtonKind.button && (
-        <Button
-          variant="contained"
-          size="large"
-          className="genericButton"
-          disabled={disabled || isRead}
-          onClick={onFollow}
-        >
+        <ActionButton className="genericButton" disabled={disabled || isRead} onClick={onFollow}>
           {t(action.actionText)}
-        </Button>
+        </ActionButton>
       )}
       {action?.url && action.actionType === ButtonKind.link && (
-        <IconButton
-          aria-label={action.actionText && t(action.actionText)}
+        <ActionIconButton
+          aria-label={action.actionText ? t(action.actionText) : title}
           onClick={onFollow}
           sx={{ ...iconButton, justifySelf: 'end', margin: '-0.5rem -0.5rem -0.75rem 0' }}
         >
           {getTenantIcon(IconKey.ArrowForward, { fillColor: 'currentColor' }) ?? (
             <ArrowForwardIcon fillColor="currentColor" />
           )}
-        </IconButton>
+        </ActionIconButton>
       )}
-      {isCloseable && (
-        <IconButton
+      {message?.isCloseable && (
+        <ActionIconButton
           className="closeButton"
           aria-label={t('common:aria-labels.close')}
           onClick={onClose}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
           {getTenantIcon(IconKey.Close, { fillColor: 'currentColor' })}
-        </IconButton>
+        </ActionIconButton>
       )}
     </Box>
   )

@@ -6,12 +6,11 @@ import { apiService } from '#/api/apiService.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
-import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
 import { NotificationCard } from '#/features/home/notifications/NotificationCard.tsx'
 import { isAbsoluteUrl } from '#/lib/addresses.ts'
 import type { Notification } from '#/lib/records/notification.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
 import { isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { notification as notificationSlice } from '#/store/slices/notification.ts'
@@ -32,10 +31,9 @@ export default function NotificationsScreen() {
   const [tenantId, userId] = useSession()
   const slice = useAppSelector((store) => store.notification)
   const { notifications, hasMoreNotifications, nextOffset, fetchNotificationStatus: status } = slice
-  const isAnswered = status === RequestStatus.success || status === RequestStatus.error
   const { background } = useBrandTheme().pages.notifications
 
-  useLoad(async () => {
+  const reload = useLoad(async () => {
     if (!tenantId) return
     if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, update)
     else if (userId) await apiService.fetchUserNotifications(tenantId, userId, update)
@@ -59,9 +57,6 @@ export default function NotificationsScreen() {
     const { disabled } = await apiService.deleteUserNotification(tenantId, userId, id)
     if (disabled) dispatch(deleteNotification(id))
   }
-  /** The client has told the user of a failure; the card stays as it was. */
-  const act = (action: (notification: Notification) => Promise<unknown>, notification: Notification) => () =>
-    void action(notification).catch(() => undefined)
 
   return (
     <Box sx={{ backgroundColor: background }}>
@@ -78,28 +73,35 @@ export default function NotificationsScreen() {
         }}
         footer
       >
-        {notifications.length ? (
-          <Box sx={{ display: 'grid', gap: '1rem', padding: '1rem 0' }}>
-            {notifications.map((notification) => (
-              <NotificationCard
-                key={notification.id}
-                notification={notification}
-                onFollow={act(follow, notification)}
-                onClose={act(remove, notification)}
-              />
-            ))}
-            {tenantId && userId && (
-              <EndOfList
-                hasMore={hasMoreNotifications}
-                load={() => apiService.fetchUserNotifications(tenantId, userId, update, nextOffset)}
-              />
-            )}
-          </Box>
-        ) : (
-          <Box className="empty-list">
-            {isAnswered ? <EmptyList title={t('zeroState.message')} Icon={<MailOutlined />} /> : <LoadingIndicator />}
-          </Box>
-        )}
+        <Loaded
+          from={{ data: notifications, status, reload }}
+          // Whoever has closed all that were there finds the next ones.
+          isEmpty={({ length }) => !length && !hasMoreNotifications}
+          empty={
+            <Box className="empty-list">
+              <EmptyList title={t('zeroState.message')} Icon={<MailOutlined />} />
+            </Box>
+          }
+        >
+          {(messages) => (
+            <Box sx={{ display: 'grid', gap: '1rem', padding: '1rem 0' }}>
+              {messages.map((message) => (
+                <NotificationCard
+                  key={message.id}
+                  notification={message}
+                  onFollow={() => follow(message)}
+                  onClose={() => remove(message)}
+                />
+              ))}
+              {tenantId && userId && (
+                <EndOfList
+                  hasMore={hasMoreNotifications}
+                  load={() => apiService.fetchUserNotifications(tenantId, userId, update, nextOffset)}
+                />
+              )}
+            </Box>
+          )}
+        </Loaded>
       </PageLayout>
     </Box>
   )
