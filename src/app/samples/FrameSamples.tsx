@@ -1,13 +1,14 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
-import { Sample } from '#/app/samples/Sample.tsx'
+import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { TitledNavigationList } from '#/components/lists/TitledNavigationList.tsx'
@@ -20,8 +21,14 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const nothing = () => undefined
 
+let tries = 0
+const refuseOnce = async () => {
+  await aSecond()
+  if (++tries % 2) throw new Error('Refused')
+}
+
 export function FrameSamples() {
-  const [open, setOpen] = useState<'question' | 'panel'>()
+  const [open, setOpen] = useState<'question' | 'action' | 'panel'>()
   const { atoms, organisms } = useBrandTheme().designSystem
   const { color: fontColor, textDecoration } = atoms.linkButton.version[0]!
   const linkStyle = { fontColor, textDecoration }
@@ -51,6 +58,7 @@ export function FrameSamples() {
             primary={{ subtitle: 'Warehouse worker', text: 'Ghent', minHeight: '0', onClickHandler: nothing }}
             secondary={{ left: 'Since 1 March', right: 'Active' }}
           />
+          <RecordCard title="Machine operator" to="/" left="01 Mar 2027 - 07 Mar 2027" right="Submitted" />
           <StatusCardSkeleton />
           <SkeletonCard />
         </Box>
@@ -63,6 +71,9 @@ export function FrameSamples() {
         <Box sx={{ display: 'grid', gap: '0.75rem' }}>
           <Button variant="outlined" onClick={() => setOpen('question')}>
             Question
+          </Button>
+          <Button variant="outlined" onClick={() => setOpen('action')}>
+            Question that waits for its action
           </Button>
           <Button variant="outlined" onClick={() => setOpen('panel')}>
             Panel
@@ -81,6 +92,14 @@ export function FrameSamples() {
           content="This can't be undone."
           onYesClick={close}
           onNoClick={close}
+        />
+        <ConfirmDialog
+          open={open === 'action'}
+          title="Delete your CV?"
+          content="The first try is refused, the second one succeeds."
+          onYesClick={refuseOnce}
+          onNoClick={close}
+          onClose={close}
         />
         <FullScreenModal isOpen={open === 'panel'} title="Welcome" onCloseModal={close} height="auto">
           <p style={{ padding: '0 1.5rem' }}>Everything about your next job, in one place.</p>

@@ -2,6 +2,9 @@ import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
+/** The time that requests take here. */
+export const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1000))
+
 /** One piece under its name. */
 export function Sample({ title, children }: { title: string; children: ReactNode }) {
   return (

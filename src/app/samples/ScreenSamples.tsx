@@ -1,17 +1,17 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
-import { Sample } from '#/app/samples/Sample.tsx'
+import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { AllDone } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { TabsSample } from '#/app/samples/TabsSample.tsx'
+import { WaitingSample } from '#/app/samples/WaitingSample.tsx'
 import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
+import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
-
-const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1000))
 
 const failure = async () => {
   await aSecond()
@@ -36,6 +36,12 @@ export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) 
       </PromiseRequestScreen>
     ),
     'Request that fails': () => <PromiseRequestScreen {...texts} promise={failure()} onError={close} />,
+    Stopwatch: () => (
+      <StopwatchPage title="Sending your request…" successText="Your request has been sent" promise={aSecond()}>
+        {back}
+      </StopwatchPage>
+    ),
+    'Page that waits': () => <WaitingSample onBack={close} />,
     'Signed out': () => (
       <SignedOutScreen
         title="Favourite jobs"

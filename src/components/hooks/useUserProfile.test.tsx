@@ -51,10 +51,9 @@ test.each([
 test('three pieces of the profile that a screen opens with cost one request, and a later look another', async () => {
   answer(profileOf('cv', 'id'))
   fetchProfile.mockClear()
-  let profile: ReturnType<typeof useUserProfile>
   function Pieces() {
-    profile = useUserProfile()
-    return profile.data && <OneDocument type="cv" />
+    const { data } = useUserProfile()
+    return data && <OneDocument type="cv" />
   }
   const screen = await renderInApp(
     <>

@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Divider from '@mui/material/Divider'
+import { useTheme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { Link, type To } from 'react-router'
-import { RedArrowIcon } from '#/components/icons/fixedIcons.tsx'
+import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface RecordCardProps {
@@ -14,6 +15,8 @@ interface RecordCardProps {
   to?: To
   state?: unknown
   onClick?: () => void
+  /** In place of the usual one, also on a card that does nothing. */
+  arrow?: ReactNode
   /** The last line's parts, below the rule: mostly a period and a status. */
   left?: ReactNode
   right?: ReactNode
@@ -24,7 +27,8 @@ interface RecordCardProps {
 const line = { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem', padding: '1rem' }
 
 /** A record of a list. `StatusCardSkeleton` stands in for it while the list loads. */
-export function RecordCard({ title, marks, to, state, onClick, left, right, children }: RecordCardProps) {
+export function RecordCard({ title, marks, arrow, to, state, onClick, left, right, children }: RecordCardProps) {
+  const { palette } = useTheme()
   const acts = Boolean(to ?? onClick)
   const content = (
     <>
@@ -34,7 +38,7 @@ export function RecordCard({ title, marks, to, state, onClick, left, right, chil
         </AppTypography>
         <Box sx={{ display: 'flex', alignItems: 'center', gap: '0.5rem', flexShrink: 0 }}>
           {marks}
-          {acts && <RedArrowIcon />}
+          {arrow ?? (acts && <ArrowForwardIcon fillColor={palette.primary.main} />)}
         </Box>
       </Box>
       {children && <Box sx={{ padding: '0 1rem 1rem' }}>{children}</Box>}
