@@ -3,24 +3,24 @@ import { trackJobImpressions } from '#/api/jobImpressions.ts'
 import { path, query } from '#/api/path.ts'
 import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
 import type { Application } from '#/lib/records/assignment.ts'
-import type { FavoriteJobRequest, Job, JobPage } from '#/lib/records/job.ts'
+import type { Branch } from '#/lib/records/branch.ts'
+import type {
+  FavoriteJobRequest,
+  JobAlert,
+  JobAlertList,
+  JobDescription,
+  JobPage,
+  JobSearchCriteria,
+  LocationSuggestion,
+} from '#/lib/records/job.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
-
-interface Searched {
-  title?: string
-  location?: string
-  contract?: unknown
-  shift?: unknown
-  days?: unknown
-  salary?: unknown
-}
 
 const noJobs: JobPage = { hasMore: false, nextIndex: 0, result: [], total: 0 }
 
 const trackSearch = (action: string, label: string) => trackEvent(AnalyticsCategory.search, action, label)
 
 export const jobEndpoints = {
-  fetchJobs: async (t: Id, criteria: Searched, offset = 0, storeUpdate?: StoreUpdate) => {
+  fetchJobs: async (t: Id, criteria: Partial<JobSearchCriteria>, offset = 0, storeUpdate?: StoreUpdate) => {
     const { title, location, contract = '', shift = '', days, salary = '' } = criteria
     const label = [title, location, contract, shift, days, salary].join(' - ')
     trackSearch(offset ? AnalyticsAction.clickOnJobSearchNextPage : AnalyticsAction.clickOnJobSearch, label)
@@ -34,7 +34,7 @@ export const jobEndpoints = {
     if (!offset) trackSearch(AnalyticsAction.jobResultsCount, `${page.total} - ${label}`)
     return page
   },
-  fetchJob: (t: Id, id: Id, s?: StoreUpdate) => get<Job>(path`tenant/${t}/job/${id}`, s),
+  fetchJob: (t: Id, id: Id, s?: StoreUpdate) => get<JobDescription>(path`tenant/${t}/job/${id}`, s),
   fetchRecommendedJobs: (t: Id) => get<JobPage>(path`v1/tenants/${t}/recommended-jobs`),
   fetchApplications: (t: Id, u: Id, s?: StoreUpdate) => get<Application[]>(path`tenant/${t}/user/${u}/application`, s),
   fetchApplication: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
@@ -50,20 +50,22 @@ export const jobEndpoints = {
   deleteFavoriteJob: ({ tenantId, userId, jobId }: FavoriteJobRequest) =>
     remove(path`tenants/${tenantId}/users/${userId}/favorite-job/${jobId}`),
 
-  fetchAllJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/job-alert`, s),
+  fetchAllJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get<JobAlertList>(path`tenant/${t}/user/${u}/job-alert`, s),
   fetchHasJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/job-alert/hasJobAlerts`, s),
-  addJobAlert: (t: Id, u: Id, alert: object, s?: StoreUpdate) => post(path`tenant/${t}/user/${u}/job-alert`, alert, s),
-  updateJobAlert: (t: Id, u: Id, alert: { id: Id }, s?: StoreUpdate) =>
+  addJobAlert: (t: Id, u: Id, alert: Omit<JobAlert, 'id'>, s?: StoreUpdate) =>
+    post<JobAlert>(path`tenant/${t}/user/${u}/job-alert`, alert, s),
+  updateJobAlert: (t: Id, u: Id, alert: JobAlert, s?: StoreUpdate) =>
     patch(path`tenant/${t}/user/${u}/job-alert/${alert.id}`, alert, s),
   deleteJobAlert: (t: Id, u: Id, id: Id, s?: StoreUpdate) => remove(path`tenant/${t}/user/${u}/job-alert/${id}`, s),
 
   fetchBranches: (t: Id, filter: { address?: string; latitude?: Id; longitude?: Id } = {}, s?: StoreUpdate) => {
     const { address = '', latitude = '', longitude = '' } = filter
     trackSearch(AnalyticsAction.clickOnBranchSearch, [address, latitude, longitude].join(' - '))
-    return get(`${path`tenant/${t}/branch`}?${query(filter)}`, s)
+    return get<Branch[]>(`${path`tenant/${t}/branch`}?${query(filter)}`, s)
   },
-  fetchBranch: (t: Id, id: Id, s?: StoreUpdate) => get(path`tenant/${t}/branch/${id}`, s),
+  fetchBranch: (t: Id, id: Id, s?: StoreUpdate) => get<Branch>(path`tenant/${t}/branch/${id}`, s),
   fetchIndustries: (t: Id, name: string, s?: StoreUpdate) =>
     get<{ id: Id; name: string }[]>(path`tenants/${t}/industries?name=${name}`, s),
-  searchForLocations: (t: Id, term = '', s?: StoreUpdate) => get(path`tenants/${t}/city/search?term=${term}`, s),
+  searchForLocations: (t: Id, term = '', s?: StoreUpdate) =>
+    get<LocationSuggestion[]>(path`tenants/${t}/city/search?term=${term}`, s),
 }

@@ -24,7 +24,7 @@ export const rows: RouteRow[] = [
   { path: '/account', screen: lazyScreen(() => import('#/app/routes/account.tsx')) },
   { path: '/documents', screen: lazyScreen(() => import('#/app/routes/documents.tsx')) },
   { path: '/dev-support', screen: EmptyPage },
-  { path: '/search', screen: EmptyPage },
+  { path: '/search', screen: lazyScreen(() => import('#/app/routes/search.tsx')) },
   { path: '/job-alerts', screen: EmptyPage },
   { path: '/account-settings', screen: lazyScreen(() => import('#/app/routes/accountSettings.tsx')) },
   { path: '/application', screen: EmptyPage },

@@ -1,11 +1,11 @@
 import { useNavigate } from 'react-router'
 
 /** Goes back one step. Where the app was opened on this very screen, by a link or a message, that is its start page. */
-export const useGoBack = () => {
+export const useGoBack = (otherwise = '/') => {
   const navigate = useNavigate()
   return () => {
     // The router counts its entries there.
     const { idx } = (history.state ?? {}) as { idx?: number }
-    return idx === 0 ? navigate('/', { replace: true }) : navigate(-1)
+    return idx === 0 ? navigate(otherwise, { replace: true }) : navigate(-1)
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 
 export interface RequestResultOptions {
   /** Pass one promise once, not a new one with each drawing. Without one there is nothing to wait for. */
@@ -34,16 +35,12 @@ export const useRequestResult = (options: RequestResultOptions) => {
   const { promise, minTimeout = 0 } = options
   const [result, setResult] = useState<RequestResult>('pending')
   const started = useRef(0)
-  const isShown = useRef(false)
+  const isShown = useIsShown()
   const navigate = useNavigate()
   const goBack = useGoBack()
 
   useEffect(() => {
     started.current ||= Date.now()
-    isShown.current = true
-    return () => {
-      isShown.current = false
-    }
   }, [])
 
   const finish = useEffectEvent(async (outcome: RequestResult) => {

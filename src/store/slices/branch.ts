@@ -1,10 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { Branch } from '#/lib/records/branch.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { set, status } from '#/store/reducers.ts'
 
 interface BranchState {
-  branches?: unknown
-  branchesInformation?: unknown
+  branches?: Branch[]
+  /** What the last search has found. */
+  branchesInformation?: Branch[]
   fetchBranchesStatus: RequestStatus
   searchString: string
   /** The branch finder was opened from the sign-up. */

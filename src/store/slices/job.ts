@@ -1,21 +1,28 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { Job, JobPage } from '#/lib/records/job.ts'
+import type { JobDescription, JobPage, JobSearchCriteria, SelectedLocation } from '#/lib/records/job.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { reset, set, status } from '#/store/reducers.ts'
 
 interface JobState {
   jobs: JobPage
   fetchJobsStatus: RequestStatus
-  /** The criteria last run. */
-  currentSearch?: Record<string, unknown>
+  /** What `jobs` were searched with. */
+  currentSearch?: JobSearchCriteria
+  /** What the newest search looks for: the replies to others come too late. */
+  newestSearch?: JobSearchCriteria
   fetchAppliedJobStatus: RequestStatus
   /** The job being applied for. */
-  appliedJob?: Job
+  appliedJob?: JobDescription
+  /** Nothing has been searched yet. */
   initialSearch: boolean
-  locations: unknown[]
+  /** The texts of the search form. */
+  locations: SelectedLocation[]
   jobTitle: string
+  /** A location has been chosen that no search knows of yet. */
   fillInPageSearch: boolean
   hasFilterOptionsChanged: boolean
+  /** The user has applied for a job before. */
+  hasApplied: boolean
 }
 
 const initialState: JobState = {
@@ -27,6 +34,7 @@ const initialState: JobState = {
   jobTitle: '',
   fillInPageSearch: false,
   hasFilterOptionsChanged: true,
+  hasApplied: false,
 }
 
 export const job = createSlice({
@@ -36,12 +44,14 @@ export const job = createSlice({
     setStatus: status(),
     setJobs: set('jobs'),
     setCurrentSearch: set('currentSearch'),
+    setNewestSearch: set('newestSearch'),
     applyForJob: set('appliedJob'),
     setInitialSearch: set('initialSearch'),
     setLocations: set('locations'),
     setCurrentJobTitle: set('jobTitle'),
     setFillInPageSearch: set('fillInPageSearch'),
     setFilterOptionsChanged: set('hasFilterOptionsChanged'),
+    setApplied: set('hasApplied'),
     resetJobsState: reset(initialState),
   },
 })

@@ -1,13 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { JobAlert, JobAlertList } from '#/lib/records/job.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { flag, same, set, status } from '#/store/reducers.ts'
 
 interface JobAlertsState {
   hasJobAlerts: boolean
   newJobCreated: boolean
-  allJobAlerts: Record<string, unknown>
-  editJobAlert?: object
-  addJobAlert?: object
+  allJobAlerts: JobAlertList
+  /** The alert being edited; else the one created last. Of the two the other is empty. */
+  editJobAlert?: Partial<JobAlert>
+  addJobAlert?: Partial<JobAlert>
   getAllJobAlerts: RequestStatus
   updateJobAlerts: RequestStatus
 }
@@ -27,11 +29,11 @@ export const jobAlerts = createSlice({
     setStatus: status(),
     setJobAlerts: flag,
     setAllJobAlerts: set('allJobAlerts'),
-    setEditJobAlert: (state, { payload }: PayloadAction<object>) => {
+    setEditJobAlert: (state, { payload }: PayloadAction<Partial<JobAlert>>) => {
       state.editJobAlert = payload
       state.addJobAlert = {}
     },
-    setAddJobAlert: (state, { payload }: PayloadAction<object>) => {
+    setAddJobAlert: (state, { payload }: PayloadAction<Partial<JobAlert>>) => {
       state.addJobAlert = payload
       state.editJobAlert = {}
     },

@@ -1,0 +1,107 @@
+import Box from '@mui/material/Box'
+import { useRef } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { trackAddToFavorite, trackJobClick, trackRemoveFromFavorite } from '#/api/jobImpressions.ts'
+import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
+import { EndOfList } from '#/components/progress/EndOfList.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { sendFavorite } from '#/features/jobs/list/favoriteQueue.ts'
+import { JobCard } from '#/features/jobs/list/JobCard.tsx'
+import { useKeptPlace } from '#/features/jobs/list/useKeptPlace.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import type { Job } from '#/lib/records/job.ts'
+import type { Page } from '#/lib/records/page.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { favoriteJobs as favoriteJobsSlice } from '#/store/slices/favoriteJobs.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+interface JobResultsListProps<Listed extends Job> {
+  jobs: Pick<Page<Listed>, 'result' | 'hasMore'>
+  loadMoreJobs?: () => Promise<unknown>
+  favoriteJobs?: Job[]
+  /** Every job counts as a favourite. */
+  isFavoriteJobsPage?: boolean
+  /** Runs before a job's page opens. */
+  clickHandler?: (job: Listed) => void
+  /** Leaves room for what stands above the list. */
+  heightWithFilter?: boolean
+  noJobsFoundMessage?: string
+}
+
+const { addToFavoriteJobs, removeFromFavoriteJobs } = favoriteJobsSlice.actions
+
+/** Jobs as cards in a box that scrolls by itself, with a heart on each. */
+export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Listed>) {
+  const { jobs, loadMoreJobs, favoriteJobs = [], isFavoriteJobsPage = false, heightWithFilter } = props
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const { list, keepPlace } = useKeptPlace(jobs.result[0])
+  const { favorite } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
+  const { isEnabled: hasFavorites = true } = favorite ?? {}
+  const toggleFavorite = useFavoriteToggle()
+
+  const open = (job: Listed, index: number) => {
+    trackJobClick(job, index)
+    keepPlace()
+    props.clickHandler?.(job)
+    void navigate(`/application/job-description/${job.id}`, { state: { backPath: pathname, jobSearchPosition: index } })
+  }
+
+  if (jobs.result.length === 0) {
+    return (
+      <AppTypography
+        component="p"
+        variant="body2"
+        align="center"
+        sx={{ padding: '2rem 1rem', backgroundColor: '#fff', borderRadius: '1rem' }}
+      >
+        {props.noJobsFoundMessage}
+      </AppTypography>
+    )
+  }
+  return (
+    <Box
+      ref={list}
+      sx={{
+        display: 'grid',
+        gap: '1rem',
+        maxHeight: heightWithFilter ? '43dvh' : '72dvh',
+        '@media (min-height: 720px)': { maxHeight: heightWithFilter ? '54dvh' : '78dvh' },
+        overflow: 'auto',
+      }}
+    >
+      {jobs.result.map((job, index) => {
+        const isFavorite = isFavoriteJobsPage || favoriteJobs.some(({ id }) => id === job.id)
+        return (
+          <JobCard
+            key={job.id}
+            job={job}
+            isFavorite={isFavorite}
+            clickHandler={() => open(job, index)}
+            favClickHandler={hasFavorites ? () => toggleFavorite(job, isFavorite) : undefined}
+          />
+        )
+      })}
+      {loadMoreJobs && <EndOfList hasMore={jobs.hasMore} load={loadMoreJobs} />}
+    </Box>
+  )
+}
+
+/** A change shows at once; the backend hears of it in its turn. */
+const useFavoriteToggle = () => {
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const { pathname } = useLocation()
+  const user = useAppSelector((state) => state.auth.user)
+  // Two quick taps, the second before the heart has changed, are one.
+  const lastActions = useRef(new Map<string, boolean>())
+
+  return (job: Job, isDelete: boolean) => {
+    if (!user) return void navigate('/favorite-jobs', { state: { backPath: pathname } })
+    if (lastActions.current.get(job.id) === isDelete) return
+    lastActions.current.set(job.id, isDelete)
+    sendFavorite(isDelete, { tenantId: job.tenantId ?? user.tenantId, userId: user.id, jobId: job.id })
+    dispatch(isDelete ? removeFromFavoriteJobs(job) : addToFavoriteJobs(job))
+    ;(isDelete ? trackRemoveFromFavorite : trackAddToFavorite)(job)
+  }
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
+import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
+import type { SelectedLocation } from '#/lib/records/job.ts'
+import { job } from '#/store/slices/job.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+/** Chooses where to search. The search starts by itself when the user is back. */
+export function LocationFillInScreen() {
+  const { t } = useTranslation(['job-search', 'common'])
+  const dispatch = useAppDispatch()
+  const goBack = useGoBack('/search')
+  const { minAutoFillLength: minLength = 3 } = useJobSearchConfig()
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const locations = useAppSelector((state) => state.job.locations)
+  const [text, setText] = useState('')
+  const { suggestions, isLoading } = useSuggestions(text, {
+    minLength,
+    load: async (typed) => {
+      const places = await apiService.searchForLocations(tenantId!, typed.toLowerCase())
+      return places.map(({ place_id, description }) => ({ key: place_id, value: description }))
+    },
+  })
+
+  const confirm = (chosen: SelectedLocation[]) => {
+    trackEvent(AnalyticsCategory.search, AnalyticsAction.selectedLocationCount, String(chosen.length))
+    dispatch(job.actions.setLocations(chosen))
+    dispatch(job.actions.setFillInPageSearch(true))
+    void goBack()
+  }
+
+  return (
+    <BranchPickerLayout
+      title={t('fillinlocations.title')}
+      button={{ onClick: () => void goBack() }}
+      typeheadProps={{
+        isMultiSelect: true,
+        maxOptionsLength: 1,
+        placeholder: t('fillinlocations.placeholder'),
+        items: suggestions,
+        initialItems: locations.map(({ id, name }) => ({ key: id, value: name })),
+        minLengthToCallback: minLength,
+        onChange: (event) => setText(event.target.value),
+        buttonLabel: t('common:done'),
+        buttonDisabled: false,
+        onButtonClickHandler: confirm,
+        progressText: t('common:loadingText'),
+        showProgress: isLoading,
+      }}
+    />
+  )
+}

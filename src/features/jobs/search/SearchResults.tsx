@@ -1,0 +1,58 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
+import { useFavoriteJobs } from '#/features/jobs/list/useFavoriteJobs.ts'
+import { JobAlertButton } from '#/features/jobs/search/JobAlertButton.tsx'
+import { loadMoreJobs } from '#/features/jobs/search/searchJobs.ts'
+import { useScrollAnalytics } from '#/features/jobs/search/useScrollAnalytics.ts'
+import type { JobPage } from '#/lib/records/job.ts'
+import { job } from '#/store/slices/job.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const { aSearchResultNumber, aFilter } = PageLocators.searchResultsPageLocators
+
+/** What the search has found, and the ways to narrow it down or to keep it. */
+export function SearchResults({ jobs }: { jobs: JobPage }) {
+  const { t } = useTranslation(['job-search', 'common'])
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const { useFilter, reloadJobDescription } = useAppSelector((state) => state.featureConfiguration.jobSearch) ?? {}
+  const { expandMoreIconColor } = useBrandTheme().pages.jobSearch
+  const favoriteJobs = useFavoriteJobs()
+  useScrollAnalytics(jobs.result)
+  return (
+    <>
+      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
+        <AppTypography component="output" variant="subtitle2" id={aSearchResultNumber}>
+          {t('job-search-results.searchResults')} ({jobs.total})
+        </AppTypography>
+        {useFilter && (
+          <Button
+            id={aFilter}
+            variant="text"
+            fullWidth={false}
+            endIcon={<ExpandMore sx={{ color: expandMoreIconColor }} />}
+            onClick={() => void navigate('/search/results/filter')}
+          >
+            {t('common:header.filter')}
+          </Button>
+        )}
+      </Box>
+      <JobAlertButton />
+      <JobResultsList
+        heightWithFilter
+        jobs={jobs}
+        loadMoreJobs={loadMoreJobs}
+        favoriteJobs={favoriteJobs}
+        noJobsFoundMessage={t('job-search-results.nullResult')}
+        clickHandler={(found) => dispatch(job.actions.applyForJob(reloadJobDescription ? undefined : found))}
+      />
+    </>
+  )
+}

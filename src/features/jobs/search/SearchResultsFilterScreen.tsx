@@ -1,0 +1,126 @@
+import Divider from '@mui/material/Divider'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
+import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
+import { isOn } from '#/features/jobs/search/filterOptions.ts'
+import { defaultCriteria, searchInFilter } from '#/features/jobs/search/searchJobs.ts'
+import { SortOrderButtons } from '#/features/jobs/search/SortOrderButtons.tsx'
+import { SortOrder } from '#/lib/enumerations.ts'
+import { deepCopy } from '#/lib/objects.ts'
+import type { JobSearchCriteria } from '#/lib/records/job.ts'
+import { job } from '#/store/slices/job.ts'
+import { store } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+/** A job alert is looked at with its own criteria; all others are those of the present search. */
+interface FilterState {
+  criteria?: JobSearchCriteria
+}
+
+const openingCriteria = ({ criteria }: FilterState) => {
+  const { currentSearch, jobs } = store.getState().job
+  return deepCopy(criteria ?? currentSearch ?? { ...defaultCriteria(), customFilter: jobs.filterData })
+}
+
+const setChanged = (hasChanged: boolean) => store.dispatch(job.actions.setFilterOptionsChanged(hasChanged))
+
+/** Order and filter of the search. What is set here counts once it is saved. */
+export function SearchResultsFilterScreen() {
+  const { t } = useTranslation(['job-search', 'common'])
+  const state = (useLocation().state ?? {}) as FilterState
+  const navigate = useNavigate()
+  const goBack = useGoBack('/search')
+  const isShown = useIsShown()
+  const { textColor } = useBrandTheme().pages.jobSearch.filter
+  const { enableSorting, filterBy } = useJobSearchConfig()
+  const [criteria, setCriteria] = useState(() => openingCriteria(state))
+  const [order, setOrder] = useState(criteria.orderBy ?? SortOrder.date)
+  const [category, setCategory] = useState<string>()
+
+  const close = () => {
+    setChanged(false)
+    if (category) setCategory(undefined)
+    else void goBack()
+  }
+  const reset = async () => {
+    const userId = store.getState().auth.user?.id ?? ''
+    await searchInFilter({ ...defaultCriteria(), userId })
+    setChanged(true)
+    setCriteria({ ...deepCopy(store.getState().job.currentSearch!), salary: 0 })
+    setOrder(SortOrder.date)
+  }
+  const save = async () => {
+    const saved = order === (criteria.orderBy ?? SortOrder.date) ? criteria : { ...criteria, orderBy: order }
+    const hasChanged = JSON.stringify(saved) !== JSON.stringify(store.getState().job.currentSearch)
+    if (hasChanged) await searchInFilter(saved, true)
+    setChanged(hasChanged)
+    if (!isShown.current) return
+    await (state.criteria ? navigate('/search', { replace: true }) : goBack())
+  }
+
+  return (
+    <PageLayout
+      className="feature"
+      header={{
+        headerId: 'job-search',
+        customScreenName: category ? t(`job-search-results-filter.${category}`) : t('common:header.filter'),
+        headerBackground: 'secondary',
+        color: 'primary',
+        closeBtn: true,
+        closeClickHandler: close,
+      }}
+    >
+      <Column>
+        {category ? (
+          <FilterCategoryEditor
+            currentJobSearch={criteria}
+            criteriaType={category}
+            setCurrentJobSearch={(changed) => {
+              setCriteria(changed)
+              setCategory(undefined)
+            }}
+          />
+        ) : (
+          <>
+            <ActionButton
+              variant="text"
+              size="medium"
+              fullWidth={false}
+              onClick={reset}
+              sx={{ justifySelf: 'end', color: textColor }}
+            >
+              {t('common:reset')}
+            </ActionButton>
+            {enableSorting && <SortOrderButtons chosen={order} onChoose={setOrder} />}
+            <div>
+              <Divider />
+              {filterBy?.included?.map((name) => (
+                <NavigationListRow
+                  key={name}
+                  subTitleVariant="subtitle2"
+                  subtitle={t(`job-search-results-filter.${name}`)}
+                  text={criteria.customFilter?.[name]
+                    ?.filter(isOn)
+                    .map((option) => option.name)
+                    .join(', ')}
+                  minHeight="4rem"
+                  padding="0.5rem 0"
+                  onClickHandler={() => setCategory(name)}
+                />
+              ))}
+            </div>
+            <ActionButton onClick={save}>{t('common:save')}</ActionButton>
+          </>
+        )}
+      </Column>
+    </PageLayout>
+  )
+}

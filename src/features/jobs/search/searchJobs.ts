@@ -1,0 +1,118 @@
+import { apiService } from '#/api/apiService.ts'
+import { rememberSearch } from '#/features/jobs/search/previousSearches.ts'
+import { defaultJobAlertCriteria, SortOrder } from '#/lib/enumerations.ts'
+import { deepCopy } from '#/lib/objects.ts'
+import type { JobSearchCriteria, PreviousJobSearch, SelectedLocation } from '#/lib/records/job.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { job } from '#/store/slices/job.ts'
+import { jobAlerts } from '#/store/slices/jobAlerts.ts'
+import { store } from '#/store/store.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+
+const { setStatus, setJobs, setCurrentSearch, setNewestSearch, setInitialSearch, setLocations, setCurrentJobTitle } =
+  job.actions
+
+const stateOfJobs = () => store.getState().job
+
+/** Guests search with an empty id. */
+const presentUserId = () => store.getState().auth.user?.id ?? ''
+
+export const locationText = (locations: SelectedLocation[]) => locations.map(({ name }) => name).join(', ')
+
+/** The new jobs may match other alerts, and a new search another one. */
+const loadAlerts = async (tenantId: number) => {
+  const { userId } = store.getState().auth
+  if (!userId) return
+  const update = storeUpdate(jobAlerts.actions, 'getAllJobAlerts', 'setAllJobAlerts')
+  await apiService.fetchAllJobAlerts(tenantId, userId, update).catch(() => undefined)
+}
+
+/** The form says what its jobs were searched with. A search that is repeated knows its place as a text only. */
+const showInForm = ({ title, location }: JobSearchCriteria) => {
+  store.dispatch(setInitialSearch(false))
+  store.dispatch(setCurrentJobTitle(title))
+  if (locationText(stateOfJobs().locations) === location) return
+  store.dispatch(setLocations(location ? [{ id: location, name: location }] : []))
+}
+
+const report = (value: RequestStatus) => store.dispatch(setStatus({ name: 'fetchJobsStatus', value }))
+
+const isNewest = (criteria: JobSearchCriteria) => stateOfJobs().newestSearch === criteria
+
+/**
+ * Asks for the first page, and keeps it together with its criteria. False when the user has gone on meanwhile, to another
+ * search or away from all: then it is dropped.
+ */
+const search = async (criteria: JobSearchCriteria, keepsFilter = false) => {
+  const tenantId = store.getState().tenant.tenantId!
+  store.dispatch(setNewestSearch(criteria))
+  void loadAlerts(tenantId)
+  const page = await apiService.fetchJobs(tenantId, criteria)
+  if (!page || !isNewest(criteria)) return false
+  const { filterData } = page
+  const customFilter = !keepsFilter && filterData
+  store.dispatch(setJobs(page))
+  store.dispatch(setCurrentSearch(customFilter ? { ...criteria, customFilter } : criteria))
+  report(RequestStatus.success)
+  return true
+}
+
+/** For the form: the jobs are awaited below it. Asking twice for the same makes one search. */
+const searchBelowForm = async (criteria: JobSearchCriteria) => {
+  const { fetchJobsStatus, newestSearch } = stateOfJobs()
+  const isRunning = fetchJobsStatus === RequestStatus.pending
+  if (isRunning && JSON.stringify(newestSearch) === JSON.stringify(criteria)) return
+  showInForm(criteria)
+  report(RequestStatus.pending)
+  await search(criteria).catch(() => isNewest(criteria) && report(RequestStatus.error))
+}
+
+/** For the filter: until the new jobs have come, the former ones and their form stay as they are. */
+export const searchInFilter = async (criteria: JobSearchCriteria, keepsFilter?: boolean) => {
+  if (await search(criteria, keepsFilter)) showInForm(criteria)
+}
+
+/** Adds the next page to the jobs, unless others have taken their place meanwhile. */
+export const loadMoreJobs = async () => {
+  const { currentSearch, jobs } = stateOfJobs()
+  const tenantId = store.getState().tenant.tenantId!
+  if (!currentSearch) return
+  void loadAlerts(tenantId)
+  const page = await apiService.fetchJobs(tenantId, currentSearch, jobs.nextIndex)
+  if (!page || stateOfJobs().jobs !== jobs) return
+  store.dispatch(setJobs({ ...page, result: [...jobs.result, ...page.result], total: jobs.total }))
+}
+
+/** After a failure. */
+export const searchAgain = async () => {
+  const { newestSearch } = stateOfJobs()
+  if (newestSearch) await searchBelowForm({ ...newestSearch })
+}
+
+const textsOfForm = () => {
+  const { jobTitle: title, locations } = stateOfJobs()
+  return { title, location: locationText(locations) }
+}
+
+/** Searches with the form alone, and remembers that on this phone. */
+export const startNewSearch = async () => {
+  const { title, location } = textsOfForm()
+  const orderBy = stateOfJobs().currentSearch?.orderBy ?? SortOrder.date
+  const criteria = { location, title, userId: presentUserId(), orderBy }
+  rememberSearch(criteria)
+  await searchBelowForm(criteria)
+}
+
+export const repeatSearch = (previous: PreviousJobSearch) => searchBelowForm({ ...previous, userId: presentUserId() })
+
+/** Searches anew, filter and all, when the form says something else than the jobs below it. */
+export const rerunIfChanged = async () => {
+  const { currentSearch, newestSearch, fetchJobsStatus } = stateOfJobs()
+  const { title, location } = textsOfForm()
+  const shown = { pending: newestSearch, success: currentSearch, error: undefined, none: undefined }[fetchJobsStatus]
+  if (shown?.title === title && shown.location === location) return
+  await searchBelowForm({ ...deepCopy(currentSearch ?? defaultCriteria()), title, location })
+}
+
+/** What a search starts from that no form has described. */
+export const defaultCriteria = (): JobSearchCriteria => deepCopy(defaultJobAlertCriteria)
