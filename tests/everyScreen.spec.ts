@@ -17,7 +17,7 @@ const visits: Record<string, string[]> = {
     '/password/forgot',
     '/password/reset?tenantId=100&code=u1',
     '/account/sign-up',
-    '/account/personal-details',
+    '/account/personal-details/country-picker',
     '/signup/industries',
     '/aadlogin/token',
     '/home',

@@ -58,10 +58,11 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await page.getByPlaceholder(/industry/).fill('care')
   await page.getByRole('button', { name: /care/i }).first().click()
   await page.getByRole('button', { name: 'Done' }).click()
-  await page.getByRole('button', { name: 'Create account' }).click()
+  await page.getByRole('button', { name: 'Create account' }).dblclick()
   await expect(page.getByText('Open its link to confirm your address')).toBeVisible({ timeout: 10_000 })
 
-  const [creation] = backend.callsTo(/^POST tenant\/100\/user$/)
+  const [creation, ...others] = backend.callsTo(/^POST tenant\/100\/user$/)
+  expect(others).toEqual([])
   expect(JSON.parse(creation!.body!)).toMatchObject({
     email: 'New@example.com',
     name: 'Robin Łukasz',
@@ -71,6 +72,13 @@ test('an account is made with its details, and waits for its confirmation', asyn
     industries: [expect.any(String)],
     smsPreferences: false,
   })
+  // The next one to sign up on this phone finds nothing of Robin.
+  await page.goto('/#/account/sign-up')
+  await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('')
+  await expect(page.getByLabel('Password', { exact: true })).toHaveValue('')
+  await page.goto('/#/account/personal-details')
+  await expect(page).toHaveURL(/sign-up$/)
+
   const confirmation = backend.facts.mails.at(-1)!
   await page.goto(`/#${confirmation.link}`)
   await expect(page).toHaveURL(/#\/$/)

@@ -19,8 +19,8 @@ interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Val
   from?: Read<unknown>
   /** Says what the fields' asterisks mean. */
   isMarked?: boolean
-  /** Stands above the form. */
   above?: ReactNode
+  below?: ReactNode
   /** Sends the values. What it throws leaves the form as it was. */
   save: (values: Values, form: FormRecord<Values>) => Promise<unknown>
   /** The result screen's texts, and with `next` where a success leads. Without them `save` runs behind the open form. */
@@ -29,7 +29,7 @@ interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Val
 
 /** A screen that is one form: header, fields, and the result screen while they are saved. */
 export function FormPage<Values extends object = FormValues>(props: FormPageProps<Values>) {
-  const { className, header, from, isMarked, above, save, result, ...form } = props
+  const { className, header, from, isMarked, above, below, save, result, ...form } = props
   const { start, show } = useResultScreen()
   const submit: FormBuilderProps<Values>['onSubmit'] = (values, record) => {
     const saved = save(values, record)
@@ -40,6 +40,7 @@ export function FormPage<Values extends object = FormValues>(props: FormPageProp
       {above}
       {isMarked && <MandatoryLine />}
       <FormBuilder {...form} onSubmit={submit} />
+      {below}
     </>
   )
   return show(

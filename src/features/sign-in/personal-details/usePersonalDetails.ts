@@ -107,6 +107,5 @@ export const usePersonalDetails = () => {
     initialValues,
     buttonLabel: personalDetails.buttonLabel ?? 'createAccount',
     hasBranch: fields.some(({ name }) => name === 'branch'),
-    leave: () => navigate('/'),
   }
 }

@@ -1,0 +1,35 @@
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate } from 'react-router'
+import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+/** The account exists: this tells what comes of its profile, and asks to confirm the address. */
+export function AccountCreated({ profileRequest }: { profileRequest: Promise<unknown> }) {
+  const { t } = useTranslation(['account-creation', 'common'])
+  const navigate = useNavigate()
+  const { buttonVariant, buttonColor } = useBrandTheme().designSystem.organisms.promiseRequestScreen
+  return (
+    <PromiseRequestScreen
+      promise={profileRequest}
+      title={t('accountCreatedConfirmEmail')}
+      successText={t('accountCreatedConfirmEmail')}
+      errorText={t('accountCreatedError')}
+      subtitle={t('accountCreatedConfirmEmailDescription')}
+      onError={() => void navigate('/')}
+    >
+      <Button
+        component={Link}
+        to="/"
+        size="large"
+        className="feature-wait__skip-button"
+        variant={buttonVariant as 'contained'}
+        color={buttonColor as 'secondary'}
+        endIcon={<ArrowForwardIcon fillColor="currentColor" />}
+      >
+        {t('common:skip')}
+      </Button>
+    </PromiseRequestScreen>
+  )
+}
