@@ -4,6 +4,7 @@ import type { FieldRef } from '@mui/x-date-pickers/models'
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { type FocusEvent, lazy, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { MondayWeeks } from '#/components/controls/mondayWeeks.ts'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { getDateFormat } from '#/i18n/dates.ts'
@@ -37,7 +38,9 @@ export default function PickerField(props: FormFieldProps) {
 
   const isDate = inputType === 'date'
   const Picker = isDate ? DatePicker : TimePicker
-  const { format, minDate, maxDate, ...options } = isDate ? datePickerOptions : (props.timePickerOptions ?? {})
+  const { format, minDate, maxDate, startsOnMonday, ...options } = isDate
+    ? datePickerOptions
+    : (props.timePickerOptions ?? {})
   const displayFormat = toFormat(format ?? (isDate ? getDateFormat() : 'HH:mm'))
   const limits = { ...(minDate && { minDate: dayjs(minDate) }), ...(maxDate && { maxDate: dayjs(maxDate) }) }
 
@@ -69,7 +72,11 @@ export default function PickerField(props: FormFieldProps) {
   }, [problem])
 
   return (
-    <LocalizationProvider dateAdapter={AdapterDayjs} adapterLocale={dayjs.locale()} localeText={localeText}>
+    <LocalizationProvider
+      dateAdapter={startsOnMonday ? MondayWeeks : AdapterDayjs}
+      adapterLocale={dayjs.locale()}
+      localeText={localeText}
+    >
       <Picker
         {...(!isDate && { ampm: /a/i.test(displayFormat) })}
         {...options}

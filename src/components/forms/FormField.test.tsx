@@ -61,3 +61,16 @@ test('a date is none until it is whole and within its limits', async () => {
   await expect.element(field).toHaveTextContent('31/12/2021')
   expect(field.element().closest('.light-refresh-date-time')).not.toBeNull()
 })
+
+test.each([
+  { startsOnMonday: true, first: 'Monday', days: /^27282930311/ },
+  { startsOnMonday: false, first: 'Sunday', days: /^26272829303/ },
+])('a week begins on $first', async ({ startsOnMonday, first, days }) => {
+  const datePickerOptions = { startsOnMonday, showDaysOutsideCurrentMonth: true }
+  const screen = await renderInApp(
+    <FormField inputType="date" label="Start" value="2026-08-05" datePickerOptions={datePickerOptions} />,
+  )
+  await screen.getByRole('button').click()
+  await expect.element(screen.getByRole('columnheader').first()).toHaveAccessibleName(first)
+  await expect.element(screen.getByRole('rowgroup')).toHaveTextContent(days)
+})

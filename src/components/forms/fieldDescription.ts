@@ -46,6 +46,8 @@ interface PickerOptions {
   minDate?: ConfigType
   maxDate?: ConfigType
   ampm?: boolean
+  /** The calendar's weeks begin on Monday, whatever the language says. */
+  startsOnMonday?: boolean
   [option: string]: unknown
 }
 
