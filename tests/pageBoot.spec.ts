@@ -13,11 +13,14 @@ test.describe('before the app has loaded', () => {
     { address: '/?tenantId=117', tenant: 117 },
     { address: '/?tenantId=117");x:url("', tenant: 100 },
   ])
-    test(`${address} shows the splash picture of tenant ${tenant}, for 3 seconds`, async ({ page }) => {
+    test(`${address} shows the splash picture of tenant ${tenant}, for 3 seconds, then that it still loads`, async ({
+      page,
+    }) => {
       await page.goto(address, { waitUntil: 'commit' })
       const splash = page.locator('.splash-image')
       await expect(splash).toHaveCSS('background-image', splashOf(tenant))
       await expect(splash).toHaveCount(0, { timeout: 4000 })
+      await expect(page.getByRole('progressbar')).toBeVisible()
     })
 })
 
@@ -36,6 +39,6 @@ test.describe('in a browser', () => {
     await page.reload()
     await context.setOffline(true)
     await page.reload()
-    await expect(page.locator('#root')).not.toBeEmpty()
+    await expect(page.locator('#root')).toContainText(/\w/)
   })
 })

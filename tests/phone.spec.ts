@@ -140,6 +140,21 @@ test('the provider’s page waits out of sight, and leads back into the app', as
   await expect.poll(() => route(page)).toBe('/home')
 })
 
+test('whoever closes the provider’s page is on the start page, with the way back as it was', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/#/login')
+  await page.evaluate(() => (location.hash = '/'))
+  const length = await page.evaluate(() => history.length)
+  await signInButton(page).click()
+  await expect.poll(() => route(page)).toBe('/aadlogin/token')
+  const url = `${new URL(page.url()).origin}/aadlogin/token#error=access_denied&error_description=AADB2C90091`
+  await phone.emit('InAppBrowser.urlChangeEvent', { id: 'window-1', url })
+  await expect(signInButton(page)).toBeVisible()
+  expect(await page.evaluate(() => history.length)).toBe(length)
+})
+
 const update = { bundleId: '2', url: 'https://updates.example.com/2.zip', checksum: 'c', signature: 's' }
 
 test('a guest gets an update for the next start', async ({ page, backend }) => {

@@ -13,6 +13,16 @@ test('an own account signs in and goes on to where it was kept from', async ({ p
   expect(backend.callsTo(/^GET tenant\/100\/user\/u1\/featureConfiguration/)).toHaveLength(1)
 })
 
+test('after a sign-in, back leads past the form', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/home')
+  await signInByForm(page, 'candidate')
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/home')
+  await expect(page.getByLabel('Password', { exact: true })).toBeHidden()
+})
+
 test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {
   await chooseTenant(page)
   await signInByForm(page, 'candidate', 'wrong')

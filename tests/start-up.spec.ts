@@ -185,7 +185,12 @@ test('an app left alone signs its user out and says goodbye', async ({ page, bac
   await expect(page).toHaveURL(/#\/idle$/)
   await expect(page).toHaveURL(/#\/$/)
   expect(await stored(page)).not.toHaveProperty('idToken')
-  expect(await page.evaluate(() => history.state)).toMatchObject({ usr: { showExpiredSessionDialog: true } })
+  const notice = page.getByRole('dialog').filter({ hasText: 'signed out' })
+  await notice.getByRole('button').click()
+  await expect(notice).toBeHidden()
+  await page.reload()
+  await expect(signInButton(page)).toBeVisible()
+  await expect(notice).toBeHidden()
 })
 
 test('an app that the backend finds too old leads to the store', async ({ page, backend }) => {

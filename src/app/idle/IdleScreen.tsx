@@ -35,7 +35,7 @@ export default function IdleScreen() {
     const seen = new Promise((resolve) => setTimeout(resolve, leastTime))
     const leave = async () => {
       await seen
-      await navigate('/', { state: { showExpiredSessionDialog: true } })
+      await navigate('/', { replace: true, state: { showExpiredSessionDialog: true } })
     }
     if (!userId) return void leave()
     logout({

@@ -14,13 +14,13 @@ export function IdleWatcher() {
   const { userId, tokenRefreshFailed } = useAppSelector((state) => state.auth)
   const seconds = useAppSelector((state) => state.featureConfiguration.security?.slidingTimeout) ?? 1800
 
-  const lock = useEffectEvent(() => userId && navigate('/idle'))
+  const lock = useEffectEvent(() => userId && navigate('/idle', { replace: true }))
   useEffect(() => watchIdleness(seconds * 1000, () => void lock()), [seconds])
 
   const tellOfEnd = useEffectEvent(() => {
     dispatch(toastr.actions.showError({ title: t('error.refreshTokenFailed'), message: t('error.loginHint') }))
     dispatch(auth.actions.tokenRefreshFailed(false))
-    void navigate('/')
+    void navigate('/', { replace: true })
   })
   useEffect(() => {
     if (tokenRefreshFailed) tellOfEnd()

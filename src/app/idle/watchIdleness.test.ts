@@ -36,3 +36,14 @@ test('an app opened after hours counts as idle, though its timer slept', () => {
   expect(onIdle).toHaveBeenCalledOnce()
   stop()
 })
+
+test('a time-out of two months lasts two months', () => {
+  const onIdle = vi.fn()
+  const month = 30 * 24 * 3_600_000
+  const stop = watchIdleness(2 * month, onIdle)
+  vi.advanceTimersByTime(2 * month - 1)
+  expect(onIdle).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(1)
+  expect(onIdle).toHaveBeenCalledOnce()
+  stop()
+})

@@ -1,5 +1,8 @@
 const activities = ['pointermove', 'pointerdown', 'keydown', 'wheel', 'scroll', 'touchstart', 'touchmove']
 
+/** Browsers' timers ring at once beyond this. */
+const longestTimer = 2 ** 31 - 1
+
 /**
  * Calls back once for each quiet period of that length. A phone stops the timers of an app in the background: when the
  * page shows again, the time since the last activity is compared first. Returns what ends the watch.
@@ -14,11 +17,15 @@ export const watchIdleness = (milliseconds: number, onIdle: () => void) => {
     if (!isIdle) onIdle()
     isIdle = true
   }
+  const wait = () => {
+    const left = lastActivity + milliseconds - Date.now()
+    timer = setTimeout(left > longestTimer ? wait : fire, Math.min(left, longestTimer))
+  }
   const restart = () => {
     isIdle = false
     lastActivity = Date.now()
     clearTimeout(timer)
-    timer = setTimeout(fire, milliseconds)
+    wait()
   }
   const note = () => {
     if (!isIdle && Date.now() - lastActivity >= milliseconds) fire()

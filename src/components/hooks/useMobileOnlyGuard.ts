@@ -15,7 +15,7 @@ export const useMobileOnlyGuard = (userTenantId?: number | null) => {
   const tenantId = userTenantId ?? runningTenantId
   useOnce(() => {
     if (isMobile() || (tenantId && webEnabledTenantIds.includes(tenantId))) return
-    const leave = () => navigate('/')
+    const leave = () => navigate('/', { replace: true })
     if (userTenantId) logout({ isSoft: true, afterwards: leave })
     else void leave()
   }, tenantId)

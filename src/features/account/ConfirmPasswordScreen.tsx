@@ -55,7 +55,7 @@ export function ConfirmPasswordScreen() {
   useLoad(async () => {
     if (!isLinking) return
     const { status } = (await apiService.checkIsEmailChanged()) as { status?: boolean }
-    if (status) signOut(() => navigate('/login', { state: { errorName: 'EmailHasChanged' } }))
+    if (status) signOut(() => navigate('/login', { replace: true, state: { errorName: 'EmailHasChanged' } }))
     setReady(true)
   })
 

@@ -42,6 +42,8 @@ export const useProviderReturn = () => {
   const tenantId = useAppSelector((state) => state.tenant.tenantId)!
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const settings = findB2cSettings(login)
+  /** Nobody wants to come back to a landing: whatever follows takes its place. */
+  const leadOn = (path: string, state?: object) => navigate(path, { replace: true, state })
 
   const open = (state: B2cState) =>
     startProviderFlow({
@@ -49,19 +51,19 @@ export const useProviderReturn = () => {
       tenantId,
       state,
       showWhenLoaded: true,
-      navigate,
-      onExit: () => void navigate('/'),
+      navigate: leadOn,
+      onExit: () => void leadOn('/'),
     })
 
   /** The user has left a page by its back link: back to where that flow began. */
   const goBack = ({ action, from, email, isEmailInputDisabled }: Partial<B2cState>) => {
     if (action === B2cAction.signUp) {
-      return navigate('/account/sign-up', { state: { takeB2CConsentData: true, clear: true } })
+      return leadOn('/account/sign-up', { takeB2CConsentData: true, clear: true })
     }
     if (action === B2cAction.resetPassword && from === B2cAction.signIn) {
       return open({ action: B2cAction.signIn, email: email?.trim(), isEmailInputDisabled })
     }
-    return navigate(action === B2cAction.resetPassword ? '/account' : '/')
+    return leadOn(action === B2cAction.resetPassword ? '/account' : '/')
   }
 
   const takeError = (error: string, description: string, { email, isEmailInputDisabled }: Partial<B2cState>) => {
@@ -79,7 +81,7 @@ export const useProviderReturn = () => {
       dispatch(toastr.actions.showError({ title: error, message }))
       trackErrorTrace(error + message, 'AzureToken')
     }
-    return navigate('/')
+    return leadOn('/')
   }
 
   const signInWithCode = async (code: string, method: B2cSettings, { action, brands }: Partial<B2cState>) => {
@@ -95,7 +97,7 @@ export const useProviderReturn = () => {
     if (!refreshToken) await clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)
     await loadFeatureConfigurations(tenantId, idToken.sub)
-    await navigate(getDefaultPathname(), { replace: true, state: { idp: action } })
+    await leadOn(getDefaultPathname(), { idp: action })
     const selected = getSelectedLanguage()
     if (selected) await changeLanguage(i18n, selected)
   }
@@ -104,7 +106,7 @@ export const useProviderReturn = () => {
     await refreshB2cToken(method, tenantId)
     const { userProfile } = await loadUserState()
     await loadFeatureConfigurations(tenantId, userProfile.userId)
-    await navigate(getDefaultPathname(), { replace: true })
+    await leadOn(getDefaultPathname())
   }
 
   const finish = async () => {
@@ -114,17 +116,17 @@ export const useProviderReturn = () => {
     if (state.reason === 'goback') return goBack(state)
     if (error) return takeError(error, error_description, state)
     if (!settings) return undefined
-    if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(settings) : navigate('/')
+    if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(settings) : leadOn('/')
     if (!code) return undefined
     // Without its verifier the code is worth nothing: another start's, or a stranger's.
-    return hasCodeVerifier() ? signInWithCode(code, settings, state) : navigate('/')
+    return hasCodeVerifier() ? signInWithCode(code, settings, state) : leadOn('/')
   }
 
   useOnce(() => {
     finish().catch((error: unknown) => {
       trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
       // Earlier, the start page would send a user who is still signed in home.
-      const leave = () => navigate('/')
+      const leave = () => leadOn('/')
       logout({ afterwards: leave, onRefused: leave })
     })
   }, hash + search)

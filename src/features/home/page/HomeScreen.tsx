@@ -26,7 +26,7 @@ export default function HomeScreen() {
   usePushRegistration()
 
   useEffect(() => {
-    if (forceUpdate) void navigate('/force-update')
+    if (forceUpdate) void navigate('/force-update', { replace: true })
   }, [forceUpdate, navigate])
 
   // A guest who was about to apply for a job went through the provider's sign-in, and comes back to that job.

@@ -1,7 +1,7 @@
 import Link from '@mui/material/Link'
 import { useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
-import { Link as RouterLink, useLocation } from 'react-router'
+import { Link as RouterLink, useLocation, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { auth } from '#/store/slices/auth.ts'
@@ -11,15 +11,18 @@ import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 export function ExpiredSessionDialog() {
   const { t } = useTranslation(['login', 'common'])
   const dispatch = useAppDispatch()
+  const navigate = useNavigate()
   const { state } = useLocation() as { state: { showExpiredSessionDialog?: boolean } | null }
   const isAccountDeleted = useAppSelector((store) => store.auth.isAccountDeleted)
   const [isOpen, setOpen] = useState(state?.showExpiredSessionDialog === true)
 
   const close = () => {
     setOpen(false)
+    // It has been read: neither the back button nor a reload brings it again.
+    void navigate('.', { replace: true, state: { ...state, showExpiredSessionDialog: false } })
     dispatch(auth.actions.isAccountDeleted(false))
   }
-  const toBranches = <Link component={RouterLink} to="/branches" />
+  const toBranches = <Link component={RouterLink} to="/branches" onClick={close} />
   return (
     <ConfirmDialog
       open={isOpen}

@@ -70,7 +70,7 @@ export default function StartPage() {
   useLoad(loadMissingFeatureConfigurations)
 
   useEffect(() => {
-    if (forceUpdate) void navigate('/force-update')
+    if (forceUpdate) void navigate('/force-update', { replace: true })
   }, [forceUpdate, navigate])
   useEffect(() => {
     if (codePushState !== CodePushState.updateInstalled) return

@@ -28,9 +28,12 @@ export const useSignInWays = (redirectTo: string | null) => {
   const { isIdpEnabled, isBiometricEnabled } = login
   const [method, setMethod] = useState<BiometricMethod>(BiometricMethod.NONE)
 
+  /** Behind the provider's page, the landing takes the place of the start page until the user is back. */
+  const waitInPlace = (route: string) => navigate(route, { replace: true })
+
   const openProvider = (showWhenLoaded: boolean) => {
     if (redirectTo) writeText('applyForJob', redirectTo)
-    const page = { navigate, showWhenLoaded, onExit: () => void navigate('/') }
+    const page = { navigate: waitInPlace, showWhenLoaded, onExit: () => void waitInPlace('/') }
     return startB2cSignIn({ login, tenantId: tenantId!, ...page }).catch(() => undefined)
   }
 
@@ -48,7 +51,7 @@ export const useSignInWays = (redirectTo: string | null) => {
         trackEvent(AnalyticsCategory.login, AnalyticsAction.homeLogin)
         return navigate('/login')
       }
-      if (await showHiddenBrowser()) await navigate('/aadlogin/token')
+      if (await showHiddenBrowser()) await waitInPlace('/aadlogin/token')
       else await openProvider(true)
       setRedirect(dispatch, null, null)
     },
@@ -61,7 +64,7 @@ export const useSignInWays = (redirectTo: string | null) => {
       if (!(await confirmOwner(texts))) return
       trackEvent(AnalyticsCategory.login, AnalyticsAction.homeAzureLogin)
       markVerifiedReturn()
-      await navigate('/aadlogin/token?action=refresh-token')
+      await waitInPlace('/aadlogin/token?action=refresh-token')
     },
 
     createAccount: () => {

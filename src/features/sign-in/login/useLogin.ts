@@ -51,7 +51,8 @@ export const useLogin = () => {
     try {
       const { token, user, userProfile } = await (asksForConfirmation ? loginNam : login)(emailAddress, password)
       if (asksForConfirmation && token.requirePasswordUpdate) {
-        return void navigate('/password/force-update', { state: { email: emailAddress, oldPassword: password } })
+        const state = { email: emailAddress, oldPassword: password }
+        return void navigate('/password/force-update', { replace: true, state })
       }
       if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       setStoredEmailAddress(emailAddress)
@@ -67,7 +68,7 @@ export const useLogin = () => {
   const leave = () => {
     const { redirectTo } = store.getState().shared
     if (redirectTo) dispatch(shared.actions.wipeOut())
-    return navigate(redirectTo ?? getDefaultPathname())
+    return navigate(redirectTo ?? getDefaultPathname(), { replace: true })
   }
 
   return {

@@ -31,7 +31,7 @@ export function ForcePasswordUpdateScreen() {
     await updateAuthFromTokenString(token)
       .then(() => loadFeatureConfigurations(tenantId!, userId))
       .catch((error: unknown) => console.error('Applying the new token failed', error))
-    await navigate('/home')
+    await navigate('/home', { replace: true })
   }
   return (
     <PageLayout

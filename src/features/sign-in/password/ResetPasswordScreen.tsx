@@ -16,7 +16,7 @@ export function ResetPasswordScreen() {
 
   const save = async (password: string) => {
     await apiService.authResetPassword(code, password)
-    await navigate('/login')
+    await navigate('/login', { replace: true })
   }
   return (
     <PageLayout

@@ -17,7 +17,7 @@ export const handOffToProvider = async (values: FormValues, login: LoginConfig, 
   const { existsOnB2C, brandsWhereUserExists, isAccountDeleted } = await apiService.getIdpRegisteredBrandsByEmail(email)
   if (isAccountDeleted) {
     store.dispatch(auth.actions.isAccountDeleted(true))
-    return navigate('/', { state: { showExpiredSessionDialog: true } })
+    return navigate('/', { replace: true, state: { showExpiredSessionDialog: true } })
   }
 
   const userExistsOnCurrentTenant = brandsWhereUserExists.some(({ id }) => id === tenantId)
