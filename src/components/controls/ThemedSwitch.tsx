@@ -28,6 +28,9 @@ export function ThemedSwitch(props: ThemedSwitchProps) {
         flexShrink: 0,
         overflow: 'visible',
         '& .MuiSwitch-switchBase': { padding: '1px', color: colours.switchBaseColor },
+        // The kit lets it stick out on both sides, and at the page's edge out of the page.
+        '& .MuiSwitch-switchBase .MuiSwitch-input': { left: 0, width },
+        '& .MuiSwitch-switchBase.Mui-checked .MuiSwitch-input': { left: `calc(${height} - ${width})` },
         '& .MuiSwitch-switchBase.Mui-checked': {
           transform: `translateX(calc(${width} - ${height}))`,
           color: colours.switchBaseColor,
