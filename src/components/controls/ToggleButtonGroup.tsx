@@ -5,8 +5,10 @@ import type { BrandTheme } from '#/tenant/brandTheme.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 export interface ToggleButton {
-  /** The button's accessible name and element id. */
+  /** The button's accessible name, and its element id unless it has one of its own. */
   ariaLabel: string
+  /** For pages that ask several questions with the same answers. */
+  id?: string
   value: string
   /** The visible text, by which the answer is known. */
   name: string
@@ -28,14 +30,14 @@ export function ToggleButtonGroup(props: ToggleButtonGroupProps) {
   const { backgroundColorClicked, backgroundColorNotClicked, fontColorClicked, fontColorNotClicked } = buttonCss
   return (
     <Box sx={containerCss}>
-      {buttonList.map(({ ariaLabel, value: answer, name }, index) => {
+      {buttonList.map(({ ariaLabel, id = ariaLabel, value: answer, name }, index) => {
         const isChosen = value !== '' && value.toLowerCase().includes(name.toLowerCase())
         return (
           <ButtonBase
             key={name}
             type="button"
             disableRipple
-            id={ariaLabel}
+            id={id}
             aria-label={ariaLabel}
             aria-pressed={isChosen}
             value={answer}
