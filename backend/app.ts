@@ -7,6 +7,7 @@ import { homeEndpoints } from './endpoints/home.ts'
 import { identityProvider } from './identity-provider/endpoints.ts'
 import { jobEndpoints } from './endpoints/jobs.ts'
 import { linkAccountEndpoints } from './endpoints/linkAccount.ts'
+import { onboardingEndpoints } from './endpoints/onboarding.ts'
 import { tenantEndpoints } from './endpoints/tenants.ts'
 import { textEndpoints } from './endpoints/texts.ts'
 import { workEndpoints } from './endpoints/work.ts'
@@ -25,6 +26,7 @@ const areas = [
   homeEndpoints,
   jobEndpoints,
   workEndpoints,
+  onboardingEndpoints,
 ]
 
 /** The stand-in for the REST backend and for the identity provider; its replies come from the facts and change them. */

@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright'
 import { expect } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
+import { expectLegible } from './legible.ts'
 
 /**
  * Who opens which screens: the name of an account, a candidate to whom the news are new, a guest,
@@ -62,9 +62,5 @@ for (const [visitor, routes] of Object.entries(visits))
       await page.waitForLoadState('networkidle')
       await expect(page.locator('#root')).toContainText(/\w/)
       expect(faults).toEqual([])
-      expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0)
-      // The page of an app doesn't zoom.
-      const axe = new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).disableRules('meta-viewport')
-      const { violations } = await axe.analyze()
-      expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)).toEqual([])
+      await expectLegible(page)
     })

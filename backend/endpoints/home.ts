@@ -1,4 +1,4 @@
-import { type Endpoints, find, matches, remove } from '../api.ts'
+import { type Endpoints, find, remove } from '../api.ts'
 import { resultPage } from '../records.ts'
 
 export const homeEndpoints: Endpoints = (api, facts) => {
@@ -32,9 +32,6 @@ export const homeEndpoints: Endpoints = (api, facts) => {
     user.availableForWork = { isAvailable: true, ...(await c.req.json<{ date: string }>()) }
     return c.json(user.availableForWork)
   })
-  api.get('/tenants/:tenantId/users/:userId/onboarding-flow/home', (c) =>
-    c.json(facts.onboardingFlows.find((flow) => matches(flow, { userId: c.req.param('userId') })) ?? null),
-  )
   api.post('/tenants/:tenantId/users/:userId/sick-leave-url', (c) =>
     c.json({ sickLeaveUrl: 'https://sick-leave.example.com/' }),
   )

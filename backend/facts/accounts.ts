@@ -84,6 +84,17 @@ export const accounts: Account[] = [
     { purpose: 'an account that must choose a new password', requirePasswordUpdate: true },
   ),
   makeAccount(
+    {
+      id: 'h1',
+      email: 'newhire@example.com',
+      role: 'candidate',
+      firstName: 'Robin',
+      lastName: 'Castillo',
+      tenantId: 101,
+    },
+    { purpose: 'a candidate in the onboarding of the United States' },
+  ),
+  makeAccount(
     { id: 'u6', email: 'newassociate@example.com', role: 'associate', firstName: 'Mika', lastName: 'Laurent' },
     { purpose: 'an associate who has no assignment yet' },
   ),

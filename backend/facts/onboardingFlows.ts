@@ -1,15 +1,99 @@
-/** How far each new associate is with the onboarding. */
-export const onboardingFlows = [
+import type { OnboardingParameters } from '#/lib/records/onboarding.ts'
+
+interface HireStep {
+  key: string
+  /** What the app names the group by. */
+  stepGroup: string
+  isDone: boolean
+  data: Record<string, unknown> | null
+}
+
+/** A new hire's way through the paperwork. */
+export interface OnboardingFacts {
+  userId: string
+  onboardingFlowId: string
+  onboardingParameters: OnboardingParameters
+  /** What the backend knows of the person before the first step. */
+  known: Record<string, unknown>
+  steps: HireStep[]
+}
+
+const groups = {
+  GET_STARTED: ['GET_STARTED_INTRO', 'GET_STARTED_OFFER', 'GET_STARTED_SIGNATURE'],
+  I9_FORMS: ['I9_FORMS_DETAILS', 'I9_AUTHORIZED_REPRESENTATIVE', 'I9_FORMS_USVERIFY', 'I9_ARBITRATION_AGREEMENT'],
+  DISCLOSURE: ['DISCLOSURE_INTRO', 'DISCLOSURE_CONSUMER', 'DISCLOSURE_CONSUMER_2', 'DISCLOSURE_CALIFORNIA'],
+  PAYMENT: ['PAYMENT_INTRO', 'PAYMENT_METHOD', 'STATE_TAX_FORMS_START', 'STATE_TAX_FORMS_EXEMPTION_SC'],
+  CLIENT_FORMS: [
+    'CLIENT_FORMS_RADIAL_TEMPORARY_WORKER_1',
+    'CLIENT_FORMS_RADIAL_USE_POLICY_2',
+    'CLIENT_FORMS_RADIAL_MEAL_PERIOD_3',
+    'CLIENT_FORMS_RADIAL_ASSOCIATE_DRIVER_4',
+  ],
+  CONGRATULATIONS: ['PAYMENT_I9_CONFIRMED'],
+}
+
+const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup, isDone: false, data: null })
+
+export const onboardingFlows: OnboardingFacts[] = [
   {
-    userId: 'u2',
+    userId: 'h1',
     onboardingFlowId: 'f1',
-    currentStepKey: 'GET_STARTED_INTRO' as string | null,
-    progressPercent: 35,
-    minutesToComplete: 25,
-    stepGroups: [],
-    userSteps: [],
-    onboardingParameters: { state: 'CA', clientName: 'Northgate Logistics' },
-    isCompleted: false,
-    isOnboardingFinishedWithinTenDays: false,
+    onboardingParameters: { state: 'SC', clientName: 'Northgate Logistics' },
+    known: {
+      firstName: 'Robin',
+      lastName: 'Castillo',
+      email: 'newhire@example.com',
+      phone: '8035550142',
+      address: '12 Orchard Lane',
+      city: 'Columbia',
+      state: 'SC',
+      zipCode: '29201',
+    },
+    steps: Object.entries(groups).flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
   },
 ]
+
+const details: Partial<Record<string, string>> = {
+  DIRECT_DEPOSIT: 'PAYMENT_METHOD_DEPOSIT',
+  MONEY_NETWORK: 'PAYMENT_METHOD_NETWORK',
+  PAPER_CHECK: 'PAYMENT_METHOD_PAPERCHECK',
+}
+
+/** The way of payment decides which form follows it. */
+const askForPaymentDetails = ({ steps }: OnboardingFacts, method: string) => {
+  const others = steps.filter(({ key }) => !Object.values(details).includes(key))
+  const place = others.findIndex(({ key }) => key === 'PAYMENT_METHOD') + 1
+  const detail = details[method]
+  steps.splice(0, steps.length, ...others.toSpliced(place, 0, ...(detail ? [openStep('PAYMENT', detail)] : [])))
+}
+
+export const completeStep = (flow: OnboardingFacts, key: string, data: HireStep['data']) => {
+  const step = flow.steps.find((one) => one.key === key)
+  if (!step) return false
+  Object.assign(step, { isDone: true, data })
+  if (key === 'PAYMENT_METHOD') askForPaymentDetails(flow, String(data?.paymentMethod))
+  return true
+}
+
+const minutesOf = (steps: HireStep[]) => steps.filter(({ isDone }) => !isDone).length * 1.5
+
+/** The flow as the app gets it. */
+export const flowOf = ({ steps, known, onboardingFlowId, onboardingParameters }: OnboardingFacts) => {
+  const next = steps.find(({ isDone }) => !isDone)
+  const names = [...new Set(steps.map(({ stepGroup }) => stepGroup))]
+  return {
+    onboardingFlowId,
+    currentStepKey: next?.key ?? null,
+    progressPercent: Math.round((100 * steps.filter(({ isDone }) => isDone).length) / steps.length),
+    minutesToComplete: minutesOf(steps),
+    stepGroups: names.map((stepGroup) => {
+      const own = steps.filter((step) => step.stepGroup === stepGroup)
+      const { key } = own.find(({ isDone }) => !isDone) ?? own.at(-1)!
+      return { stepGroup, minutesToComplete: minutesOf(own), nextGroupStep: key }
+    }),
+    userSteps: [{ data: known }, ...steps.map(({ data }) => ({ data }))],
+    onboardingParameters,
+    isCompleted: !next,
+    isOnboardingFinishedWithinTenDays: !next,
+  }
+}

@@ -6,6 +6,9 @@ import type { LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import { getI18nConfig, setI18nConfig } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 
+/** The tags that texts may have of their own, on every screen. */
+const keptTags = 'a b br div em h1 h2 h3 h4 i li ol p span strong sup table tbody td th tr u ul'.split(' ')
+
 const rememberedLanguageKey = 'i18nextLng'
 const english = 'en-US'
 
@@ -59,6 +62,7 @@ export const initI18n = async (wanted: string, localization: LocalizationConfig,
       debug: true,
       returnObjects: true,
       interpolation: { escapeValue: false },
+      react: { transKeepBasicHtmlNodesFor: keptTags },
     })
   await datesLoaded
   speak(language)

@@ -21,7 +21,7 @@ const menuWithout = (...left: string[]) => {
     candidate: {
       headingButtons: ['jobSearch', 'updateProfile'],
       menu: [
-        group('myEmployment', ['jobs', 'recommendedJobs', 'jobAlerts']),
+        group('myEmployment', ['jobs', 'recommendedJobs', 'jobAlerts', 'myOnboardingDocuments']),
         group('myInformation', ['linkAccount', 'documents', 'accountSettings']),
         help,
         logout,
@@ -30,7 +30,7 @@ const menuWithout = (...left: string[]) => {
     associate: {
       headingButtons: offered(['jobSearch', 'updateProfile', 'availability', 'timesheets', 'availableForWork']),
       menu: [
-        group('myEmployment', [...work, 'myOnboardingDocuments']),
+        group('myEmployment', work),
         group('myInformation', ['documents', 'accountSettings', 'getPayStub']),
         help,
         logout,
@@ -39,7 +39,7 @@ const menuWithout = (...left: string[]) => {
     linkedAssociate: {
       headingButtons: offered(['jobSearch', 'updateProfile', 'timesheets', 'myPayrollInfo', 'availableForWork']),
       menu: [
-        group('myEmployment', [...work, 'dailypay', 'myOnboardingDocuments']),
+        group('myEmployment', [...work, 'dailypay']),
         group('myInformation', ['documents', 'accountSettings', 'getPayStub']),
         help,
         logout,

@@ -13,11 +13,15 @@ interface NewCase {
 }
 
 export const onboardingEndpoints = {
-  getOnboardingFlow: (t: Id, u: Id) => get(path`tenants/${t}/users/${u}/onboarding-flow`),
+  getOnboardingFlow: (t: Id, u: Id) => get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow`),
   getOnboardingFlowForHome: (t: Id, u: Id) =>
     get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/home`),
   onboardingCompleteStep: (t: Id, u: Id, onboardingFlowId: Id, key: string, data: unknown) =>
-    post(path`tenants/${t}/users/${u}/onboarding-flow/complete-step`, { onboardingFlowId, key, data }),
+    post<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/complete-step`, {
+      onboardingFlowId,
+      key,
+      data,
+    }),
   onboardingValidateRoutingNumber: (t: Id, number: Id) => get(path`tenants/${t}/routing-numbers/${number}`),
   onboardingValidateDistrictNumber: (t: Id, number: Id) => get(path`tenants/${t}/ohio-school-districts/${number}`),
   sendOnboardingPdfToMail: (t: Id, u: Id, documentUrlId: Id) =>

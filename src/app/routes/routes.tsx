@@ -60,7 +60,7 @@ export const rows: RouteRow[] = [
   { path: '/marketplace', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
   { path: '/task-and-time', screen: lazyScreen(() => import('#/features/home/products/TaskAndTimeFrame.tsx')) },
   { path: '/event-requests', screen: EmptyPage },
-  { path: '/onboarding', screen: EmptyPage },
+  { path: '/onboarding', screen: lazyScreen(() => import('#/onboarding/Onboarding.tsx')) },
   { path: '/aadlogin/token', screen: lazyScreen(() => import('#/features/sign-in/AzureTokenLanding.tsx')) },
   { path: '/loading', screen: LoadingIndicator },
   { path: '/t-a', screen: StartScreen, guard: usesWebTenant, fallback: WebTenantPicker },

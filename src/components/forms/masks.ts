@@ -43,7 +43,7 @@ const maskedField = ({ strange, format, replacement, isCapital }: Mask): Partial
 }
 
 /** The caret stays behind the same character; the browser would send it to the end of the rewritten text. */
-const keepCaret = (input: HTMLInputElement, text: string, before: number, clean: (text: string) => string) => {
+export const keepCaret = (input: HTMLInputElement, text: string, before: number, clean: (text: string) => string) => {
   if (input.selectionStart === null) return
   let place = 0
   while (clean(text.slice(0, place)).length < before) place++

@@ -6,6 +6,7 @@ const white = 'rgba(255, 255, 255, 1)'
 const ink = '#1f2430'
 const quiet = '#5b6272'
 const line = '#d9dce3'
+const raisedShadow = '0 2px 4px rgba(31, 36, 48, 0.16), 0 6px 16px rgba(31, 36, 48, 0.16)'
 const cardShadow = '0 1px 2px rgba(31, 36, 48, 0.08), 0 6px 20px rgba(31, 36, 48, 0.08)'
 
 /**
@@ -145,17 +146,17 @@ export const makeDocument = (name: ThemeName, look: Look) => {
           disabled: { color: '#5f6573', backgroundColor: '#e4e6eb' },
           label: { fontSize: '16px', lineHeight: 1.25, letterSpacing: '0.01em' },
           v1: {
-            backgroundColor: strong,
+            backgroundColor: white,
             padding: '0.75rem 1.5rem',
-            boxShadow: 'none',
-            width: '100%',
+            boxShadow: raisedShadow,
+            width: 'auto',
             fontSize: '16px',
-            hoverBackgroundColor: deep,
-            hoverBoxShadow: 'none',
+            hoverBackgroundColor: soft,
+            hoverBoxShadow: raisedShadow,
           },
         },
         carousel: { buttonColor: line, buttonActive: strong, btnSize: '0.7rem', outline: false },
-        borderContainer: { border: `1px solid ${line}`, bgColor: white, radius },
+        borderContainer: { border: `1px solid ${line}`, bgColor: soft, radius },
         borderContainerNoBorders: { border: '', bgColor: '', radius: '' },
         checkbox: { width: '', height: '', colorOnCheck: strong },
         dialog: { borderRadius: radius, margin: '', bottom: '', position: '', padding: '' },
@@ -223,11 +224,11 @@ export const makeDocument = (name: ThemeName, look: Look) => {
           boxPaddingWithCircularBtn: '1rem',
           bottomPosition: 0,
           bottomPositionWithoutFooter: 0,
-          boxShadowColor: 'rgba(31, 36, 48, 0.12)',
+          boxShadowColor: '0 -4px 16px rgba(31, 36, 48, 0.1)',
           transparentBox: {
             left: '50%',
             transform: 'translateX(-50%)',
-            boxShadowColor: 'transparent',
+            boxShadowColor: 'none',
             boxBgColor: 'transparent',
             bottomPositionWithCircularBtn: 0,
           },

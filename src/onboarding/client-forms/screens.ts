@@ -1,0 +1,3 @@
+import { screensByName } from '#/onboarding/kit/screens.tsx'
+
+export default screensByName({})

@@ -1,0 +1,66 @@
+import Box from '@mui/material/Box'
+import GlobalStyles from '@mui/material/GlobalStyles'
+import type { ReactNode } from 'react'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+
+const signatureFont = (fontFamily: string, fontWeight: number) => ({
+  fontFamily,
+  fontWeight,
+  fontDisplay: 'swap',
+  src: `local("${fontFamily}"), url("./fonts/${fontFamily}.otf") format("opentype")`,
+})
+
+/** Every page that may show a signature finds its font. */
+const signatureFonts = (
+  <GlobalStyles
+    styles={[
+      { '@font-face': signatureFont('SignPainterHouseScript', 400) },
+      { '@font-face': signatureFont('BradleyHandITCTTBold', 900) },
+    ]}
+  />
+)
+
+/** What a page of the onboarding is as wide as, in all its parts. */
+export const column = { width: '100%', maxWidth: '40rem', margin: '0 auto' }
+
+interface OnboardingTemplateProps {
+  header?: ReactNode
+  footer?: ReactNode
+  /** The page is one white sheet. Otherwise it lies with round corners on its header, which reaches below them. */
+  isPlain?: boolean
+  /** A step is being completed. */
+  isLoading?: boolean
+  children: ReactNode
+}
+
+/** The frame of every page of the onboarding. The window scrolls; the footer stays in view at its bottom. */
+export function OnboardingTemplate(props: OnboardingTemplateProps) {
+  const { header, footer, isPlain, isLoading, children } = props
+  const onHeader = { marginTop: '-2rem', borderRadius: '2rem 2rem 0 0', paddingTop: '2rem' }
+  return (
+    <Box
+      // By this name the app finds the page that an open keyboard covers.
+      className="feature"
+      sx={{ minHeight: '100dvh', display: 'flex', flexDirection: 'column', backgroundColor: '#fff' }}
+    >
+      {signatureFonts}
+      {header}
+      <Box
+        component="main"
+        sx={{
+          position: 'relative',
+          flex: 1,
+          padding: '0.5rem 1.5rem 2rem',
+          backgroundColor: '#fff',
+          ...(!isPlain && onHeader),
+        }}
+      >
+        <Box sx={{ ...column, display: 'flex', flexDirection: 'column', gap: '1rem', overflowWrap: 'anywhere' }}>
+          {children}
+        </Box>
+      </Box>
+      {isLoading && <LoadingIndicator />}
+      {footer}
+    </Box>
+  )
+}

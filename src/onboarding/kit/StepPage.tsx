@@ -1,0 +1,113 @@
+import Button from '@mui/material/Button'
+import Box from '@mui/material/Box'
+import Fade from '@mui/material/Fade'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { BottomFixedBox } from '#/onboarding/kit/BottomFixedBox.tsx'
+import { CircularProgressButton } from '#/onboarding/kit/CircularProgressButton.tsx'
+import type { SheetState } from '#/onboarding/kit/ESignatureDialog.tsx'
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import { OnboardingHeader, type OnboardingHeaderProps } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
+import { RaisedButton } from '#/onboarding/kit/RaisedButton.tsx'
+import { scrollOneScreen, useReadToEnd } from '#/onboarding/kit/useReadToEnd.ts'
+
+export interface StepPageProps extends OnboardingHeaderProps {
+  flow: Pick<OnboardingProps, 'isPageLoading' | 'percentage'>
+  /** What leads on: round with the progress around it, or a full-width button. A page without one has other ways out. */
+  footer?: 'round' | 'button' | false
+  buttonText?: string
+  isDisabled?: boolean
+  /** What the button does, after the signature where there is a sheet. */
+  onNext?: () => void
+  /** Can keep the button from doing it. */
+  mayGoOn?: () => boolean
+  /** The dialog in which the page is signed. */
+  sheet?: (state: SheetState) => ReactNode
+  /** The button opens once the page has been read; it, or this alone, brings the button that reads on. */
+  reads?: boolean
+  keepReading?: boolean
+  /** How far from the page's end counts as read, in pixels. */
+  margin?: number
+  children: ReactNode
+}
+
+/** A page of the onboarding, with its ways out and on. It opens at its top. */
+export function StepPage(props: StepPageProps) {
+  const { flow, footer = 'round', buttonText, isDisabled, onNext, mayGoOn, sheet, reads, margin, children } = props
+  const { look, title, subtitle, onClose, onBack, wayOut, help, keepReading = reads } = props
+  const [isSheetOpen, openSheet] = useState(false)
+  const isRead = useReadToEnd(margin)
+  useEffect(() => {
+    window.scrollTo({ top: 0, behavior: 'instant' })
+  }, [])
+
+  const press = () => {
+    if (mayGoOn && !mayGoOn()) return
+    if (sheet) openSheet(true)
+    else onNext?.()
+  }
+  const sign = () => {
+    openSheet(false)
+    onNext?.()
+  }
+  const isOff = flow.isPageLoading || isDisabled || (reads && !isRead)
+  return (
+    <OnboardingTemplate
+      isPlain={look === 'plain'}
+      isLoading={flow.isPageLoading}
+      header={<OnboardingHeader {...{ look, title, subtitle, onClose, onBack, wayOut, help }} />}
+      footer={
+        (footer || keepReading) && (
+          <BottomFixedBox isTransparent={!footer}>
+            {keepReading && <KeepReadingButton isShown={!isRead} />}
+            {footer === 'round' && (
+              <CircularProgressButton
+                timeLeftText={buttonText}
+                percentage={flow.percentage}
+                disabled={isOff}
+                onClick={press}
+              />
+            )}
+            {footer === 'button' && (
+              <Button variant="contained" size="large" disabled={isOff} onClick={press}>
+                {buttonText}
+              </Button>
+            )}
+          </BottomFixedBox>
+        )
+      }
+    >
+      {children}
+      {sheet?.({ open: isSheetOpen, onClose: () => openSheet(false), onSign: sign })}
+    </OnboardingTemplate>
+  )
+}
+
+/** Floats just above the footer and scrolls the page on, until its end is in view. */
+function KeepReadingButton({ isShown }: { isShown: boolean }) {
+  const { t } = useTranslation('onboardingCommon')
+  const place = useRef<HTMLDivElement>(null)
+  return (
+    <Box
+      ref={place}
+      sx={{
+        position: 'absolute',
+        bottom: '100%',
+        left: 0,
+        right: 0,
+        padding: '0.75rem',
+        textAlign: 'center',
+        pointerEvents: 'none',
+      }}
+    >
+      <Fade in={isShown} timeout={300} unmountOnExit>
+        <RaisedButton
+          text={t('keepReading')}
+          onClick={() => scrollOneScreen(place.current?.parentElement?.closest('footer')?.offsetHeight)}
+          sx={{ pointerEvents: 'auto' }}
+        />
+      </Fade>
+    </Box>
+  )
+}

@@ -1,0 +1,12 @@
+/** Shows what has been typed as dollars: "1234" becomes "$1,234". What stands behind a decimal point stays as it is. */
+export const formatDollars = (typed: string) => {
+  if (typed === '' || typed === '$') return ''
+  // Whoever types into a shown "$0" means the digits behind it.
+  const [dollars = '', ...cents] = typed.replaceAll(',', '').replaceAll(/\$0?/g, '').split('.')
+  return ['$' + dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...cents].join('.')
+}
+
+export const stripDollars = (text: string) => text.replaceAll(/[$,]/g, '')
+
+/** A half goes up: 2.5 gives 3, -2.5 gives -2. */
+export const roundHalfUp = Math.round

@@ -1,0 +1,141 @@
+import Box from '@mui/material/Box'
+import Link from '@mui/material/Link'
+import { createElement, type MouseEvent, type ReactElement, type ReactNode } from 'react'
+import { Trans } from 'react-i18next'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useStepTexts } from '#/onboarding/kit/texts.tsx'
+import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
+
+/*
+ * What a document is made of. Each block names its text; the page sets the room between them.
+ */
+
+interface MarkedUpProps {
+  text: string
+  /** What the text's numbered tags stand for, by their place: the contract with the translations. */
+  parts?: ReactNode[]
+  values?: Record<string, string>
+}
+
+/** A text with tags, without a wrapper: the content of a list, or of a box. */
+export function MarkedUp({ text, parts = [], values }: MarkedUpProps) {
+  const { t, keyOf } = useStepTexts()
+  // Children that come as a list would need keys.
+  return createElement(Trans, { t, i18nKey: keyOf(text), values, parent: null }, ...parts)
+}
+
+/** A text of paragraphs, lists and numbered parts. */
+export function Rich(props: MarkedUpProps) {
+  return (
+    <Box sx={documentStyle}>
+      <MarkedUp {...props} />
+    </Box>
+  )
+}
+
+const documentStyle = {
+  fontSize: '1rem',
+  lineHeight: 1.5,
+  '& > * + *': { marginTop: '1rem' },
+  '& p, & h2, & h3, & h4': { margin: 0 },
+  '& h2, & h3, & h4': { fontSize: '1rem', fontWeight: 'bold' },
+  '& ol, & ul': { margin: 0, paddingInlineStart: '1.5rem' },
+}
+
+/** A text inside a line, such as an item of a list that is made of several. */
+export const words = (text: string, ...parts: ReactNode[]) => <MarkedUp text={text} parts={parts} />
+
+export const rich = (text: string, ...parts: ReactNode[]) => <Rich text={text} parts={parts} />
+
+/** Bold, and a step of the page's outline below its title. */
+export const heading = (text: string, level: 2 | 3 = 2) => <Heading text={text} level={level} />
+
+function Heading({ text, level }: { text: string; level: 2 | 3 }) {
+  const step = useStepTexts()
+  return (
+    <AppTypography
+      component={`h${level}`}
+      sx={{ fontWeight: 'bold', fontSize: level === 2 ? '1.125rem' : '1rem', lineHeight: 1.4 }}
+    >
+      {step.text(text)}
+    </AppTypography>
+  )
+}
+
+/** The markers of lists. */
+export type ListStyle = 'disc' | 'circle' | 'decimal' | 'lower-latin'
+
+interface ListProps {
+  marker: ListStyle
+  /** The number of the first item, where a list goes on after something else. */
+  start?: number
+  children: ReactNode
+}
+
+/** A list of the document, its markers bold. */
+export function MarkedList({ marker, start, children }: ListProps) {
+  const isNumbered = marker === 'decimal' || marker === 'lower-latin'
+  return (
+    <Box
+      component={isNumbered ? 'ol' : 'ul'}
+      {...(isNumbered && { start })}
+      sx={{
+        margin: 0,
+        paddingInlineStart: '1.75rem',
+        listStyleType: marker,
+        fontSize: '1rem',
+        lineHeight: 1.5,
+        '& > li': { paddingInlineStart: '0.25rem' },
+        '& > li + li': { marginTop: '0.5rem' },
+        '& > li::marker': { fontWeight: 'bold' },
+      }}
+    >
+      {children}
+    </Box>
+  )
+}
+
+/** A list whose items stand in texts of their own markup (keys), or are `item`s. */
+export const list = (marker: ListStyle | { marker: ListStyle; start: number }, ...items: (string | ReactElement)[]) => (
+  <MarkedList {...(typeof marker === 'string' ? { marker } : marker)}>
+    {items.map((one, index) =>
+      typeof one === 'string' ? <MarkedUp key={one} text={one} /> : <Keyed key={index}>{one}</Keyed>,
+    )}
+  </MarkedList>
+)
+
+const Keyed = ({ children }: { children: ReactNode }) => children
+
+/** One item of a list, from a text without an `<li>` of its own. */
+export const item = (text: string, ...parts: ReactNode[]) => <li>{words(text, ...parts)}</li>
+
+interface DocumentLinkProps {
+  label: string
+  /** The text that holds the address, if that isn't the label itself. */
+  address?: string
+  /** What the text leaves out of the address. */
+  scheme?: 'https://' | 'http://' | 'mailto:' | ''
+  /** Leaves outside pages to the browser. */
+  isAnchor?: true
+}
+
+/** A link whose address the translations hold. Outside pages open above the app, mail in the phone's mail app. */
+export function DocumentLink({ label, address = label, scheme = 'https://', isAnchor }: DocumentLinkProps) {
+  const { text } = useStepTexts()
+  const target = scheme + text(address)
+  const open = (event: MouseEvent) => {
+    if (isAnchor || target.startsWith('mailto:')) return
+    event.preventDefault()
+    void openInAppBrowser(target)
+  }
+  return (
+    <Link href={target} onClick={open} {...(isAnchor && { target: '_blank', rel: 'noopener noreferrer' })}>
+      {text(label)}
+    </Link>
+  )
+}
+
+export const link = (label: string, more?: Omit<DocumentLinkProps, 'label'>) => <DocumentLink label={label} {...more} />
+
+/** The address, shown as it is and written to. */
+export const mailLink = (address: string) => link(address, { scheme: 'mailto:' })

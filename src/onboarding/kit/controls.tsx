@@ -1,0 +1,231 @@
+import ExpandIcon from '@mui/icons-material/ExpandMore'
+import Box from '@mui/material/Box'
+import ButtonBase from '@mui/material/ButtonBase'
+import Collapse from '@mui/material/Collapse'
+import TextField from '@mui/material/TextField'
+import { type ChangeEvent, type ReactNode, useId, useState } from 'react'
+import { flushSync } from 'react-dom'
+import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
+import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
+import { keepCaret } from '#/components/forms/masks.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { AccessibleCheckbox } from '#/onboarding/kit/AccessibleCheckbox.tsx'
+import { MarkedUp } from '#/onboarding/kit/blocks.tsx'
+import { CheckboxCard } from '#/onboarding/kit/CheckboxCard.tsx'
+import { FieldError } from '#/onboarding/kit/FieldError.tsx'
+import type { Control, Help, Input, Output, Text, Toggle, YesNo } from '#/onboarding/kit/row.ts'
+import { errorOf, putterOf, say, type StepForm, valueOf } from '#/onboarding/kit/stepForm.ts'
+
+export interface ControlProps<A, Kind> {
+  item: Kind & Pick<Control<A>, 'also' | 'disabled'>
+  form: StepForm<A>
+}
+
+const isOff = <A,>({ item, form }: ControlProps<A, unknown>) => item.disabled?.(form.answers, form.context)
+
+/** Texts of cards and boxes may have markup. */
+export const marked = <A,>(form: StepForm<A>, text?: Text<A>) =>
+  typeof text === 'string' ? <MarkedUp text={text} /> : text && say(form, text)
+
+/** A control below its question. */
+export function Question({ id, text, children }: { id: string; text?: ReactNode; children: ReactNode }) {
+  return (
+    <Box sx={{ display: 'grid', gap: '0.5rem' }}>
+      {text && (
+        <AppTypography id={id} variant="subtitle2" component="div" sx={{ lineHeight: 1.5 }}>
+          {text}
+        </AppTypography>
+      )}
+      {children}
+    </Box>
+  )
+}
+
+/** What a question can be answered with. */
+export const Answers = ({ questionId, sx, children }: { questionId?: string; sx?: object; children: ReactNode }) => (
+  <Box component="fieldset" aria-labelledby={questionId} sx={{ margin: 0, padding: 0, border: 0, minWidth: 0, ...sx }}>
+    {children}
+  </Box>
+)
+
+const line = { display: 'flex', gap: '1rem', minHeight: 44, fontSize: '1rem', lineHeight: 1.5, cursor: 'pointer' }
+
+/** A bare checkbox or radio button with its text. */
+export function TickLine({ control, children }: { control: ReactNode; children: ReactNode }) {
+  return (
+    <Box component="label" sx={{ ...line, padding: '0.5rem 0' }}>
+      {control}
+      <span>{children}</span>
+    </Box>
+  )
+}
+
+export function ToggleControl<A>({ item, form }: ControlProps<A, Toggle<A>>) {
+  const { toggle, text, label, look = 'switch' } = item
+  const isOn = valueOf<boolean>(form, toggle)
+  const flip = () => putterOf(form, item.also)({ [toggle]: !isOn } as Partial<A>)
+  const disabled = isOff({ item, form })
+  if (look === 'card') {
+    return (
+      <CheckboxCard
+        checkboxValue={isOn}
+        onChange={flip}
+        checkboxText={marked(form, text)}
+        checkboxLabel={marked(form, label)}
+        disabled={disabled}
+      />
+    )
+  }
+  if (look === 'box') {
+    return (
+      <TickLine control={<AccessibleCheckbox checked={isOn} onChange={flip} disabled={disabled} />}>
+        {marked(form, text)}
+      </TickLine>
+    )
+  }
+  return (
+    <Box component="label" sx={{ ...line, justifyContent: 'space-between', alignItems: 'center' }}>
+      <span>{marked(form, text)}</span>
+      <ThemedSwitch checked={isOn} onChange={flip} disabled={disabled} />
+    </Box>
+  )
+}
+
+export function YesNoControl<A>({ item, form }: ControlProps<A, YesNo<A>>) {
+  const id = useId()
+  const { t } = form.context
+  const answer = valueOf<boolean | undefined>(form, item.yesNo)
+  const names = [t('onboardingCommon:no'), t('onboardingCommon:yes')]
+  return (
+    <Question id={id} text={item.text && say(form, item.text)}>
+      <Answers questionId={item.text && id}>
+        <ToggleButtonGroup
+          buttonList={names.map((name) => ({ id: `${id}-${name}`, ariaLabel: name, value: name, name }))}
+          value={answer === undefined ? '' : names[Number(answer)]}
+          isDisabled={isOff({ item, form })}
+          onClick={({ currentTarget }) =>
+            putterOf(form, item.also)({ [item.yesNo]: currentTarget.value === names[1] } as Partial<A>)
+          }
+        />
+      </Answers>
+    </Question>
+  )
+}
+
+/** What a formatted amount adds to the digits. */
+const withoutFormat = (text: string) => text.replace(/[$,]/g, '')
+
+export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
+  const id = useId()
+  const { input, text, name, type = 'text', placeholder, entry, focus, tap } = item
+  const value = String(valueOf<string | number | undefined>(form, input) ?? '')
+  const put = putterOf(form, item.also)
+  const error = form.left.has(input) && errorOf(item, form)
+
+  const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
+    const typed = target.value
+    const right = entry ? entry(typed, value) : typed
+    const lost = Math.max(0, withoutFormat(typed).length - withoutFormat(right).length)
+    const before = withoutFormat(typed.slice(0, target.selectionStart ?? typed.length)).length - lost
+    // The next key may come at once: it must meet the new text, with the caret in its place.
+    flushSync(() => put({ [input]: right } as Partial<A>))
+    if (right !== typed) keepCaret(target, right, before, withoutFormat)
+  }
+  return (
+    <Question id={id} text={text && say(form, text)}>
+      <TextField
+        // A number field can't show the sign of an amount.
+        type={type === 'amount' ? 'text' : type}
+        value={value}
+        onChange={change}
+        onBlur={() => form.leave(input)}
+        onFocus={focus && (() => put(focus))}
+        onClick={tap && (() => put(tap))}
+        placeholder={placeholder && say(form, placeholder)}
+        disabled={isOff({ item, form })}
+        error={Boolean(error)}
+        helperText={error && say(form, error)}
+        slotProps={{
+          htmlInput: {
+            name: input,
+            inputMode: type === 'amount' ? 'decimal' : undefined,
+            ...(name ? { 'aria-label': say(form, name) } : { 'aria-labelledby': text && id }),
+          },
+        }}
+      />
+    </Question>
+  )
+}
+
+/** Worked out from the answers. */
+export function OutputControl<A>({ item, form }: ControlProps<A, Output<A>>) {
+  const id = useId()
+  return (
+    <Box sx={{ display: 'flex', justifyContent: 'space-between', alignItems: 'center', gap: '1rem' }}>
+      {item.text && (
+        <AppTypography id={id} variant="subtitle2" component="div" sx={{ lineHeight: 1.5 }}>
+          {say(form, item.text)}
+        </AppTypography>
+      )}
+      <Box
+        component="output"
+        {...(item.name ? { 'aria-label': say(form, item.name) } : { 'aria-labelledby': item.text && id })}
+        sx={{
+          minWidth: '5rem',
+          padding: '0.75rem',
+          borderRadius: 1,
+          textAlign: 'center',
+          fontSize: '1rem',
+          backgroundColor: 'action.hover',
+        }}
+      >
+        {item.output(form.answers, form.context)}
+      </Box>
+    </Box>
+  )
+}
+
+export function HelpControl<A>({ item, form }: ControlProps<A, Help<A>>) {
+  const id = useId()
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <div>
+      <ButtonBase
+        aria-expanded={isOpen}
+        aria-controls={id}
+        onClick={() => setOpen(!isOpen)}
+        sx={{
+          width: '100%',
+          minHeight: 44,
+          justifyContent: 'space-between',
+          gap: '1rem',
+          fontSize: '1rem',
+          textAlign: 'left',
+        }}
+      >
+        {say(form, item.help)}
+        <ExpandIcon sx={{ transform: isOpen ? 'rotate(180deg)' : undefined }} />
+      </ButtonBase>
+      <Collapse in={isOpen} id={id} unmountOnExit>
+        <Box
+          sx={{
+            display: 'grid',
+            gap: '0.75rem',
+            padding: '1rem',
+            borderRadius: 1,
+            backgroundColor: 'action.hover',
+            fontSize: '1rem',
+          }}
+        >
+          {item.links.map((link, index) => (
+            <div key={index}>{link}</div>
+          ))}
+        </Box>
+      </Collapse>
+    </div>
+  )
+}
+
+export const WarningControl = <A,>({ item, form }: ControlProps<A, { warning: Text<A> }>) => (
+  <FieldError error={say(form, item.warning)} />
+)

@@ -1,0 +1,37 @@
+import type { OnboardingParameters, OnboardingStepGroup } from '#/lib/records/onboarding.ts'
+import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
+
+/** The signature that a new hire adopts in one of the first steps; each signed step shows it. */
+export interface ESignature {
+  legalName: string
+  initials: string
+  /** Missing in brands without signature fonts. */
+  fontFamily?: string
+}
+
+/** The answers of all steps so far, laid over one another, with what the backend knows of the person. */
+export interface UserData extends Partial<ESignature> {
+  firstName?: string
+  lastName?: string
+  email?: string
+  /** The two letters of the state in the latest address. */
+  state?: string
+  [answer: string]: unknown
+}
+
+/** What the flow hands to each of its screens. */
+export interface OnboardingProps {
+  /** Leads to an earlier step, or to the onboarding's home, which can ask the backend for the flow anew. */
+  goBack: (stepKey?: OnboardingStepKey, refetches?: boolean) => void
+  /** Completes the step with its answers and leads to the next one. While it runs, a further call does nothing. */
+  changeToNextStep: (data?: object | null) => void
+  /** How much of the whole flow is done. */
+  percentage: number
+  minutes: number
+  userData: UserData
+  stepGroups: OnboardingStepGroup[]
+  currentStepKey: string | null
+  /** A completion is under way. */
+  isPageLoading: boolean
+  onboardingParameters: OnboardingParameters
+}

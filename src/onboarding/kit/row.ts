@@ -1,0 +1,152 @@
+import type { TFunction } from 'i18next'
+import type { ComponentType, ReactElement, ReactNode } from 'react'
+import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
+import type { UserProfile } from '#/lib/records/user.ts'
+import type { SheetState } from '#/onboarding/kit/ESignatureDialog.tsx'
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+
+/** What a row's functions know besides the answers. */
+export interface Context extends OnboardingProps {
+  t: TFunction
+  /** What another page of the step has handed over. */
+  routeState: Record<string, unknown>
+  userProfile: UserProfile | null
+  featureConfigs: FeatureConfig[]
+}
+
+/** The names of the answers that hold such a value. */
+export type Named<A, V> = { [K in keyof A]-?: A[K] extends V ? K : never }[keyof A] & string
+
+/** A text's key, '.x' below the row's `keys`; or a function that gives the finished text. */
+export type Text<A> = string | ((answers: A, context: Context) => string)
+
+interface Option<A> {
+  value: string
+  /** Bold, above the text. */
+  label?: Text<A>
+  text?: Text<A>
+  /** Below the option: only while it is chosen, or always. */
+  under?: Item<A>[]
+  inside?: Item<A>[]
+}
+
+export interface Toggle<A> {
+  toggle: Named<A, boolean>
+  text: Text<A>
+  label?: Text<A>
+  /** A switch beside its text if nothing else is said, a framed card, or a bare checkbox. */
+  look?: 'switch' | 'card' | 'box'
+}
+
+export interface YesNo<A> {
+  yesNo: Named<A, boolean | undefined>
+  text?: Text<A>
+}
+
+export interface Choice<A> {
+  choose: Named<A, string>
+  text?: Text<A>
+  look?: 'card' | 'box' | 'radio' | 'list'
+  columns?: number
+  /** A second tap doesn't take the choice back. */
+  keeps?: true
+  options: Option<A>[]
+}
+
+export interface Input<A> {
+  input: Named<A, string | number | undefined>
+  text?: Text<A>
+  /** Its accessible name, where that isn't the text above it. */
+  name?: Text<A>
+  type?: string
+  placeholder?: Text<A>
+  /** What the field makes of what has been typed; the old text refuses it. */
+  entry?: (typed: string, old: string) => string
+  /** The key of what is wrong. It shows once the field was left, and keeps the button off. */
+  error?: (answers: A, context: Context) => string | false
+  /** What entering the field also sets, and what a tap into it does. */
+  focus?: Partial<A>
+  tap?: Partial<A>
+}
+
+export interface Output<A> {
+  output: (answers: A, context: Context) => string | number
+  text?: Text<A>
+  name?: Text<A>
+}
+
+/** A line that opens a panel with links. */
+export interface Help<A> {
+  help: Text<A>
+  links: ReactElement[]
+}
+
+/** Shows at once and blocks nothing. */
+export interface Warning<A> {
+  warning: Text<A>
+}
+
+export type Put<A> = (change: Partial<A>) => void
+
+export interface Show<A> {
+  show: (answers: A, put: Put<A>, context: Context) => ReactNode
+}
+
+export interface Conditions<A> {
+  /** The item is there while this holds. A hidden answer keeps its value. */
+  when?: (answers: A, context: Context) => boolean
+  disabled?: (answers: A, context: Context) => boolean
+  /** What else a change of this item sets. */
+  also?: (now: A, was: A) => Partial<A>
+}
+
+export type Control<A> = (Toggle<A> | YesNo<A> | Choice<A> | Input<A> | Output<A> | Help<A> | Warning<A> | Show<A>) &
+  Conditions<A>
+
+/** A line of text, a block of the document, or a control. */
+export type Item<A> = string | ReactElement | Control<A>
+
+export interface Page<A> {
+  title?: Text<A>
+  subtitle?: Text<A> | false
+  button?: Text<A>
+  items: Item<A>[] | ((answers: A, context: Context) => Item<A>[])
+}
+
+export interface Sheet<A> extends SheetState {
+  answers: A
+  context: Context
+}
+
+export interface Row<A> extends Partial<Page<A>> {
+  /** Every namespace whose texts the step shows; keys without one belong to the first. */
+  ns: string[]
+  /** Where the step's own texts lie. Title, subtitle and button are `.header`, `.description` and `.buttonText` there. */
+  keys?: string
+  /** Pages within the step. The button turns them until the last, or while `turns` says so. */
+  pages?: Page<A>[]
+  turns?: (answers: A) => boolean
+  footer?: 'round' | 'button' | false
+  /** The last page has to be read before it can be completed, in some steps to the very end. */
+  reads?: true
+  margin?: 0
+  /** Brings the button that reads on, which `reads` has anyway. */
+  keepReading?: true
+  /** An arrow to an earlier step or to a route of the onboarding, in place of the close control. */
+  back?: string | { to: string; state: object }
+  close?: (context: Context) => void
+  /** The light look of pages that belong to a step. */
+  isDetail?: true
+  /** Opens the button. With `true` it is always open, and shows what is wrong when it is pressed. */
+  ready?: true | ((answers: A, context: Context) => boolean)
+  /** What completing the step sends, if not the answers as they are. */
+  data?: (answers: A, context: Context) => object
+  /** The statement that is signed, or a dialog of the step's own. Without one the button completes the step. */
+  sign?: string | ComponentType<Sheet<A>>
+  signButton?: string
+}
+
+/** The answers at the beginning; a document has none. */
+export interface Start<A> {
+  start?: A | ((context: Context) => A)
+}

@@ -1,0 +1,108 @@
+import { type ComponentType, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ESignatureDialog, type SheetState } from '#/onboarding/kit/ESignatureDialog.tsx'
+import { Items } from '#/onboarding/kit/items.tsx'
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import type { Context, Page, Row, Start, Text } from '#/onboarding/kit/row.ts'
+import { faultyFields, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
+import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
+import { StepPage } from '#/onboarding/kit/StepPage.tsx'
+import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
+import { useRouteState, useStepNavigate } from '#/onboarding/kit/useStepNavigate.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/**
+ * Makes the screen of a step from its row: a document to read, questions to answer, or both, and perhaps a signature.
+ * A document is a row without `start`.
+ */
+export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>): ComponentType<OnboardingProps> {
+  return function Step(props: OnboardingProps) {
+    const { t } = useTranslation(row.ns)
+    const context: Context = {
+      ...props,
+      t,
+      routeState: useRouteState(),
+      userProfile: useAppSelector((state) => state.auth.userProfile),
+      featureConfigs: useAppSelector((state) => state.featureConfiguration.featureConfigs),
+    }
+    const form = useStepForm(row, context)
+    const [number, turnTo] = useState(0)
+    const goTo = useStepNavigate()
+
+    const { answers } = form
+    const page: Page<A> = { items: [], ...row, ...row.pages?.[number] }
+    const items = typeof page.items === 'function' ? page.items(answers, context) : page.items
+    const isLastPage = number + 1 === (row.pages?.length ?? 1)
+    const turnsOn = !isLastPage && (row.turns?.(answers) ?? true)
+
+    const faults = faultyFields(items, form)
+    const isReady = typeof row.ready !== 'function' || turnsOn || row.ready(answers, context)
+    const showFaults = () => {
+      form.leave(...faults)
+      document.getElementsByName(faults[0] ?? '')[0]?.focus()
+      return faults.length === 0
+    }
+
+    const complete = () => props.changeToNextStep(row.data ? row.data(answers, context) : row.start && answers)
+    const signSheet = (sheet: SheetState) => {
+      if (typeof row.sign !== 'string') return row.sign && <row.sign {...sheet} answers={answers} context={context} />
+      const { legalName, fontFamily } = props.userData
+      const texts = { text: say(form, row.sign), buttonText: row.signButton && say(form, row.signButton) }
+      return <ESignatureDialog {...sheet} {...texts} signature={legalName} fontFamily={fontFamily} />
+    }
+
+    const usual = (text: Text<A> | false | undefined, key: string) => {
+      const given = text ?? (row.keys && key)
+      return given ? say(form, given) : undefined
+    }
+    const { back } = row
+    const goBack = () => {
+      if (typeof back === 'object') return goTo(back.to, back.state)
+      if (back?.startsWith('/')) return goTo(back)
+      props.goBack(back as OnboardingStepKey)
+    }
+    return (
+      <StepTextsProvider value={form.texts}>
+        <StepPage
+          key={number}
+          flow={props}
+          look={row.isDetail ? 'detail' : 'step'}
+          title={usual(page.title, '.header')}
+          subtitle={usual(page.subtitle, '.description')}
+          {...(back ? { onBack: goBack } : { onClose: () => (row.close ? row.close(context) : props.goBack()) })}
+          footer={row.footer}
+          buttonText={usual(page.button, '.buttonText')}
+          isDisabled={!isReady || (row.ready !== true && faults.length > 0)}
+          mayGoOn={showFaults}
+          onNext={turnsOn ? () => turnTo(number + 1) : complete}
+          sheet={row.sign && !turnsOn ? signSheet : undefined}
+          reads={row.reads && isLastPage}
+          margin={row.margin}
+          keepReading={row.keepReading ?? (row.reads && isLastPage)}
+        >
+          <Items items={items} form={form} />
+        </StepPage>
+      </StepTextsProvider>
+    )
+  }
+}
+
+/** The answers, begun anew at each visit. */
+const useStepForm = <A extends object>(row: Start<A> & Row<NoInfer<A>>, context: Context): StepForm<A> => {
+  const [answers, setAnswers] = useState<A>(() => ({
+    ...((row.start instanceof Function ? row.start(context) : row.start) as A),
+  }))
+  const [left, setLeft] = useState<ReadonlySet<string>>(new Set())
+  return {
+    answers,
+    context,
+    texts: stepTexts(context.t, row.keys),
+    put: (change, also) =>
+      setAnswers((was) => {
+        const now = { ...was, ...change }
+        return { ...now, ...also?.(now, was) }
+      }),
+    left,
+    leave: (...names) => setLeft((known) => new Set([...known, ...names])),
+  }
+}

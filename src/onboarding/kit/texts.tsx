@@ -1,0 +1,24 @@
+import type { TFunction } from 'i18next'
+import { createContext, useContext } from 'react'
+
+/** The texts of a step: its own lie below its `keys`, and are named by a dot in front. */
+export interface StepTexts {
+  t: TFunction
+  keyOf: (key: string) => string
+}
+
+export const stepTexts = (t: TFunction, keys = ''): StepTexts => ({
+  t,
+  keyOf: (key) => (key.startsWith('.') ? keys + key : key),
+})
+
+const TextsContext = createContext<StepTexts | null>(null)
+
+export const StepTextsProvider = TextsContext.Provider
+
+export const useStepTexts = () => {
+  const texts = useContext(TextsContext)
+  if (!texts) throw new Error('Blocks of a document stand in a step')
+  const { t, keyOf } = texts
+  return { ...texts, text: (key: string) => t(keyOf(key)) }
+}

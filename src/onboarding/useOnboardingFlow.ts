@@ -1,0 +1,94 @@
+import { type RefObject, startTransition, useEffect, useRef, useState } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { currentRoute } from '#/api/analytics.ts'
+import { errorNameOf } from '#/api/apiError.ts'
+import { apiService } from '#/api/apiService.ts'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import { pathOf } from '#/onboarding/kit/stepKeys.ts'
+import { stepOnShow } from '#/onboarding/stepOnShow.ts'
+
+const home = '/onboarding'
+const congratulations = '/onboarding/congratulations'
+
+/** A reply without a flow is a failure, whatever its status says. */
+const checked = (flow: OnboardingFlow | null) => {
+  if (!flow?.onboardingFlowId) throw new Error('The backend has answered without an onboarding flow')
+  return flow
+}
+
+/** The user's onboarding: the one place that reads it from the backend and completes its steps. */
+export const useOnboardingFlow = () => {
+  const navigate = useNavigate()
+  const location = useLocation()
+  const asUser = useAsUser()
+  const read = useOwnRead((tenantId, userId) => apiService.getOnboardingFlow(tenantId, userId).then(checked))
+  const [isPageLoading, setLoading] = useState(false)
+  const isBusy = useRef(false)
+  const isThere = useIsThere()
+
+  // Until the next page stands, a tap would answer the former one again.
+  useEffect(() => {
+    isBusy.current = isPageLoading
+  }, [isPageLoading])
+
+  const openStep = (stepKey?: string | null) =>
+    void navigate(stepKey ? pathOf(stepKey) : congratulations, { state: { stepKey } })
+
+  const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
+    if (stepKey) return openStep(stepKey)
+    if (refetches) read.reload()
+    void navigate(home)
+  }
+
+  const complete = async (data: object | null) => {
+    const flow = read.data
+    if (!flow || isBusy.current) return
+    const key = stepOnShow(location, flow.currentStepKey)
+    if (!key) return goBack()
+    isBusy.current = true
+    setLoading(true)
+    // A read that is still on its way doesn't know of this step.
+    read.set(flow)
+    /** Whoever has turned to something else meanwhile is left in peace. */
+    const isWaiting = () => isThere.current && [location.pathname, congratulations].includes(currentRoute())
+    try {
+      const next = checked(
+        await asUser((t, u) => apiService.onboardingCompleteStep(t, u, flow.onboardingFlowId, key, data)),
+      )
+      // Together, or the old page comes alive again before it goes.
+      startTransition(() => {
+        read.set(next)
+        setLoading(false)
+        if (isWaiting()) openStep(next.currentStepKey)
+      })
+    } catch (error) {
+      // The rest of it may repeat what the user has answered.
+      console.error('err', errorNameOf(error) ?? String(error))
+      setLoading(false)
+      // The result of a check leads on without waiting.
+      if (isWaiting() && currentRoute() !== location.pathname)
+        void navigate(location, { replace: true, state: location.state })
+    }
+  }
+
+  const changeToNextStep: OnboardingProps['changeToNextStep'] = (data = null) => void complete(data)
+
+  // While the flow is asked for anew, the one that is there leads to steps that may be done.
+  const flow = { ...read, data: read.status === RequestStatus.pending ? undefined : read.data }
+  return { flow, isPageLoading, goBack, changeToNextStep }
+}
+
+const useIsThere = (): RefObject<boolean> => {
+  const isThere = useRef(true)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
+  return isThere
+}

@@ -1,0 +1,53 @@
+import { expect, type Page } from '@playwright/test'
+import { type OnboardingStepKey, pathOf } from '#/onboarding/kit/stepKeys.ts'
+import type { Facts } from '../../backend/facts/facts.ts'
+import { signIn, test } from '../backend.ts'
+import { expectLegible } from '../legible.ts'
+
+interface StepVisit {
+  step: OnboardingStepKey
+  /** What the step is answered with; a second visit of a step says in its name what is different. */
+  name?: string
+  /** Alters what the backend knows before the page asks. */
+  given?: (facts: Facts) => unknown
+  answer?: (page: Page) => Promise<unknown>
+  /** The button that leads on. */
+  button: string
+  /** The step ends with a signature. */
+  signs?: true
+  /** What the backend gets. */
+  data: object | null
+}
+
+export const open = async (page: Page, path: string) => {
+  await signIn(page, 'newhire', { tenantId: 101 })
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await page.goto(`/#${path}`)
+}
+
+/** Reads the page to its end, and presses the button that leads on. */
+export const goOn = async (page: Page, button: string) => {
+  await page.getByRole('button', { name: button, exact: true }).waitFor()
+  await page.evaluate(() => scrollTo(0, document.documentElement.scrollHeight))
+  await page.getByRole('button', { name: button, exact: true }).click()
+}
+
+export const sign = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: 'Sign electronically' }).click()
+
+/** A test for each visit: the page is legible, and completing it sends what was answered under the step's own key. */
+export const testSteps = (visits: StepVisit[]) => {
+  for (const { step, name, given, answer, button, signs, data } of visits)
+    test([step, name].filter(Boolean).join(': '), async ({ page, backend }) => {
+      given?.(backend.facts)
+      await open(page, pathOf(step))
+      await page.getByRole('heading', { level: 1 }).waitFor()
+      await answer?.(page)
+      await expectLegible(page)
+      await goOn(page, button)
+      if (signs) await sign(page)
+      await expect.poll(() => backend.callsTo(/complete-step/).length).toBe(1)
+      const [call] = backend.callsTo(/complete-step/)
+      expect(JSON.parse(call!.body!)).toEqual({ onboardingFlowId: 'f1', key: step, data })
+    })
+}
