@@ -18,6 +18,10 @@ export const getDateFormat = () => {
   return featureConfigLanguages.find(({ code }) => code === language)?.dateFormat || defaultFormat
 }
 
+/** The date as the user's language writes it; nothing for a missing or unreadable one, so that no line is drawn. */
+export const formatDate = (date?: DateLike | null, format = getDateFormat()) =>
+  date && dayjs(date).isValid() ? dayjs(date).format(format) : ''
+
 /** The day that stands in a text, written as the backend or as the user does, whatever time and zone follow it. */
 export const readDay = (text?: string | null) => {
   const isoDay = /^\d{4}-\d{2}-\d{2}/.exec(text ?? '')?.[0]

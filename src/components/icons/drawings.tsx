@@ -44,7 +44,7 @@ export const drawn = (still: Still): Drawing => {
         <g transform={`translate(${x} ${y}) scale(${scale})`}>
           {/* Without a width of its own, no host's stroke colour can thicken the lines. */}
           <path d={path} fill={color ?? (fillColor || usualColor)} strokeWidth={0} />
-          {badge && <path d={badge} fill={unreadRed} stroke="#FFF" strokeWidth={1} />}
+          {badge && <path d={badge} fill={unreadRed} stroke="#FFF" strokeWidth={4} paintOrder="stroke" />}
         </g>
       </svg>
     )

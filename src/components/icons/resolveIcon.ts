@@ -21,3 +21,9 @@ export const resolveIcon = (
     ? { drawing: IconRegistry[entry.name] }
     : { animation: AnimationRegistry[entry.name] ?? {} }
 }
+
+/** Whether the tenant shows a picture for a key; where it doesn't, a name takes its place or its room. */
+export const hasIcon = (key?: IconKey) => {
+  const { drawing, animation } = resolveIcon(key)
+  return Boolean(drawing ?? animation?.document)
+}

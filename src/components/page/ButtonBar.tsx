@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { pageWidth } from '#/components/page/headerProps.ts'
 
 /** Buttons that stay in sight below the content of a page, beside each other where they fit. */
 export function ButtonBar({ children }: { children: ReactNode }) {
@@ -11,7 +12,7 @@ export function ButtonBar({ children }: { children: ReactNode }) {
         zIndex: 1,
         flexShrink: 0,
         width: '100%',
-        maxWidth: { md: '60rem' },
+        maxWidth: { md: pageWidth },
         margin: '0 auto',
         padding: '0.75rem 1rem',
         '&:last-child': { paddingBottom: 'max(0.75rem, env(safe-area-inset-bottom))' },

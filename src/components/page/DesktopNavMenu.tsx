@@ -49,7 +49,16 @@ export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: D
   return (
     <Box
       component="nav"
-      sx={{ display: 'flex', alignItems: 'center', gap: 'clamp(1rem, 2vw, 2rem)', fontSize: '1rem' }}
+      sx={{
+        display: 'flex',
+        flexWrap: 'wrap',
+        alignItems: 'center',
+        columnGap: 'clamp(1rem, 2vw, 2rem)',
+        flexBasis: { md: '100%', lg: 'auto' },
+        order: { md: 1, lg: 0 },
+        fontSize: '1rem',
+        whiteSpace: 'nowrap',
+      }}
     >
       {menuItems.map((item, index) => (
         <Box

@@ -82,10 +82,11 @@ function Tabs() {
       aria-label={t('a11y.landmarksFooter')}
       sx={{
         display: 'flex',
-        alignItems: 'center',
+        alignItems: 'flex-end',
         minHeight: '4.25rem',
-        paddingRight: '5rem',
-        paddingBottom: 'env(safe-area-inset-bottom)',
+        padding: '0.375rem 5rem calc(0.375rem + env(safe-area-inset-bottom)) 0',
+        // The names stand in one line, also beside one without a picture.
+        '& button': { justifyContent: 'flex-end' },
         boxShadow: '0 -1px 8px rgba(31, 36, 48, 0.12)',
       }}
     >

@@ -27,7 +27,16 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
   const { t } = useTranslation('common')
   const { cancel, cancelPath, closeBtn, closeBtnColor, closeClickHandler } = header
   return (
-    <Box sx={{ display: 'flex', alignItems: 'center', gap: '0.25rem', marginLeft: 'auto' }}>
+    <Box
+      sx={{
+        display: 'flex',
+        flexShrink: 0,
+        alignItems: 'center',
+        gap: '0.25rem',
+        // The last icon ends where the content does.
+        margin: '0 -0.5rem 0 auto',
+      }}
+    >
       {cancel && (
         <Button
           {...(cancelPath && { component: Link, to: cancelPath })}

@@ -6,7 +6,7 @@ import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { HeaderActions } from '#/components/page/HeaderActions.tsx'
 import { HeaderBackButton } from '#/components/page/HeaderBackButton.tsx'
 import { HeaderMenu } from '#/components/page/HeaderMenu.tsx'
-import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
+import { headerHeight, type HeaderProps, pageWidth } from '#/components/page/headerProps.ts'
 import { headerStyle, menuStyle } from '#/components/page/headerStyle.ts'
 import { HeaderTitle } from '#/components/page/HeaderTitle.tsx'
 import { useNotificationRefresh } from '#/components/page/useNotificationRefresh.ts'
@@ -18,7 +18,9 @@ const topSpace = hasBottomSafeArea() ? '2em' : '1.5em'
 
 const line = { display: 'flex', alignItems: 'center', gap: '1rem', width: '100%', margin: 'auto' }
 /** In line with the page's content. */
-const besideContent = { maxWidth: '58rem', padding: { md: '0 3rem' } }
+const besideContent = { maxWidth: { md: pageWidth }, padding: { xs: '0 1rem', md: '0 4rem' } }
+/** The menu of most tenants needs more room, and on a tablet a line of its own. */
+const besideMenu = { maxWidth: '76rem', padding: '0 4rem', flexWrap: 'wrap', columnGap: '2rem' }
 
 /** Title or logo with the ways out of the screen: below each other on a phone, in one line where the header is low. */
 export function PageHeader(header: HeaderProps) {
@@ -35,12 +37,15 @@ export function PageHeader(header: HeaderProps) {
     (version !== 1 && (level === 'L2' || level === 'L3')) ||
     headerBackground === 'image' ||
     headerBackground === 'color'
+  const style = hasMenu ? menuStyle : headerStyle(brand, header)
   const { svgHeaderWidth, svgHeaderHeight, svgHeaderMargin } = brand.pages.homePage
 
   const back = header.backBtn && <HeaderBackButton {...header} />
   const actions = <HeaderActions header={header} hasUnread={header.hasNotifications ?? unread > 0} />
   const title = logo ? (
-    <BrandLogo width={svgHeaderWidth} height={svgHeaderHeight} margin={svgHeaderMargin} />
+    <Box sx={{ display: 'flex', minWidth: 0, '& svg': { minWidth: 0, flexShrink: '1 !important' } }}>
+      <BrandLogo width={svgHeaderWidth} height={svgHeaderHeight} margin={svgHeaderMargin} />
+    </Box>
   ) : (
     <HeaderTitle
       text={screenName ? t(`header.${screenName}`) : header.customScreenName}
@@ -63,12 +68,17 @@ export function PageHeader(header: HeaderProps) {
         display: 'flex',
         flexDirection: 'column',
         minHeight: isLow ? headerHeight.static : headerHeight.fixed,
-        padding: `max(${topSpace}, env(safe-area-inset-top)) 1rem 0.5rem`,
-        ...(hasMenu ? menuStyle : headerStyle(brand, header)),
+        padding: isLow
+          ? 'max(0.5rem, env(safe-area-inset-top)) 0 0.5rem'
+          : `max(${topSpace}, env(safe-area-inset-top)) 1rem 0.5rem`,
+        ...style,
+        '& .header__notification-icon path + path': {
+          fill: (style.color === brand.colors.secondary && brand.pages.header.unreadColor) || undefined,
+        },
       }}
     >
       {isLow ? (
-        <Box sx={{ ...line, ...(hasMenu ? { maxWidth: '72rem' } : besideContent) }}>
+        <Box sx={{ ...line, ...(hasMenu ? besideMenu : besideContent) }}>
           {back}
           {hasMenu ? <HeaderMenu /> : title}
           {actions}

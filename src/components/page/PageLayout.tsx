@@ -2,7 +2,7 @@ import Box, { type BoxProps } from '@mui/material/Box'
 import type { CSSProperties, ReactNode } from 'react'
 import { ButtonBar } from '#/components/page/ButtonBar.tsx'
 import { FooterTabBar } from '#/components/page/FooterTabBar.tsx'
-import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
+import { headerHeight, type HeaderProps, pageWidth } from '#/components/page/headerProps.ts'
 import { PageHeader } from '#/components/page/PageHeader.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
@@ -49,7 +49,7 @@ export function PageLayout(props: PageLayoutProps) {
             style={style}
             sx={{
               width: '100%',
-              maxWidth: { md: '60rem' },
+              maxWidth: { md: pageWidth },
               backgroundColor: { md: '#fff' },
               margin: '0 auto',
               padding: { xs: '0 1rem', md: '0 4rem' },

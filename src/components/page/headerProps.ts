@@ -3,6 +3,9 @@ import type { To } from 'react-router'
 /** Headers with a title are high, to be seen at once; a logo needs less. */
 export const headerHeight = { fixed: '10rem', static: '6.125rem' }
 
+/** The white sheet of a wide screen; the style sheets of some tenants widen it. */
+export const pageWidth = 'var(--page-width, 60rem)'
+
 /** What a screen says about its header. */
 export interface HeaderProps {
   /** Names the header in class names. */

@@ -20,7 +20,9 @@ const brand = (name: ThemeName, ...differences: Differences<BrandTheme>[]) =>
 
 export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
   general: brand('general', clock),
-  halvexCA: brand('halvexCA', clock, { pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } } }),
+  halvexCA: brand('halvexCA', clock, {
+    pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' }, header: { unreadColor: '#fff' } },
+  }),
   halvexUS: brand('halvexUS', clock, {
     pages: {
       changeTenant: { backgroundUrl: '/home/halvexUS/page.svg' },

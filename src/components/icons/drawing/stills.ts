@@ -80,7 +80,7 @@ export const registeredStills = {
     pen: 1.8,
     // The header draws it in a square of this middle.
     middle: [14.4, 14.4],
-    badge: circle(-6.5, -9.5, 4.4),
+    badge: circle(-6.5, -9, 5),
   },
   ArrowForwardIcon: { size: '30 31', lines: shape.arrow, pen: 1.8 },
   RightChevronIcon: { size: '30 31', lines: chevronRight, pen: 2, middle: [8, 9] },

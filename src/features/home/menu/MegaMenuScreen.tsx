@@ -7,7 +7,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { signInGuest } from '#/auth/signInGuest.ts'
 import { LogoutDialog } from '#/components/dialogs/LogoutDialog.tsx'
-import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
@@ -33,8 +33,7 @@ export default function MegaMenuScreen() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const { state } = useLocation() as { state: { backPath?: string } | null }
-  const { colors, pages } = useBrandTheme()
-  const { header, backgroundColor, fabLabel, paperLabelColor } = pages.megaMenu
+  const { header, backgroundColor, fabLabel, paperLabelColor } = useBrandTheme().pages.megaMenu
   const open = useDestinations()
   const { role, tiles, nodes } = useMenu()
   const [isLeaving, setLeaving] = useState(false)
@@ -53,7 +52,6 @@ export default function MegaMenuScreen() {
     trackEvent(AnalyticsCategory.login, AnalyticsAction.megaMenuLogin)
     void signInGuest(navigate)
   }
-  const arrow = <ArrowForwardIcon fillColor={colors.primary} />
 
   return (
     <Box className="mega-menu" sx={{ minHeight: '100dvh', backgroundColor }}>
@@ -76,7 +74,7 @@ export default function MegaMenuScreen() {
             />
           </Column>
         </Box>
-        <Column sx={{ padding: '0.5rem 1.5rem', gap: 0 }}>
+        <Column sx={{ padding: { xs: '0.5rem 1rem', md: '0.5rem 0' }, gap: 0 }}>
           {nodes.map((node) =>
             node.type === 'header' ? (
               <MenuGroup key={node.id} {...node} />
@@ -84,7 +82,7 @@ export default function MegaMenuScreen() {
               <MegaMenuButton
                 key={node.id}
                 id={node.id === 'logout' ? aLogoutButton : undefined}
-                endIcon={arrow}
+                endIcon={<BrandArrow />}
                 sx={{ width: '50%' }}
                 onClick={() => (node.id === 'logout' ? setLeaving(true) : void navigate(pathOf(node.id) ?? '/home'))}
               >
@@ -93,7 +91,7 @@ export default function MegaMenuScreen() {
             ),
           )}
           {role === 'guest' && (
-            <MegaMenuButton endIcon={arrow} sx={{ width: '50%' }} onClick={signIn}>
+            <MegaMenuButton endIcon={<BrandArrow />} sx={{ width: '50%' }} onClick={signIn}>
               {t('megaMenu.signIn')}
             </MegaMenuButton>
           )}

@@ -5,7 +5,8 @@ import AccordionSummary from '@mui/material/AccordionSummary'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsCategory, megaMenuAction, trackEvent } from '#/api/analytics.ts'
-import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
+import { hasIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { findDestination, useDestinations } from '#/features/home/destinations.ts'
@@ -13,7 +14,6 @@ import { MegaMenuButton } from '#/features/home/menu/MegaMenuButton.tsx'
 import type { MegaMenuNode } from '#/lib/records/menu.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Entries under a heading. The menu remembers which groups are expanded until it is closed. */
 export function MenuGroup({ id, items = [] }: MegaMenuNode) {
@@ -41,7 +41,15 @@ export function MenuGroup({ id, items = [] }: MegaMenuNode) {
           {t(`megaMenu.${id}`)}
         </AppTypography>
       </AccordionSummary>
-      <AccordionDetails sx={{ padding: '0 0 0.5rem' }}>
+      <AccordionDetails
+        sx={{
+          padding: '0 0 0.5rem',
+          // Names only stand in line with their heading.
+          '& .MuiButton-startIcon': {
+            display: items.some((entry) => hasIcon(findDestination(entry.id)?.icon)) ? undefined : 'none',
+          },
+        }}
+      >
         {items.map((entry) => (
           <MenuEntry key={entry.id} id={entry.id} />
         ))}
@@ -52,7 +60,6 @@ export function MenuGroup({ id, items = [] }: MegaMenuNode) {
 
 function MenuEntry({ id }: { id: string }) {
   const { t } = useTranslation('common')
-  const { colors } = useBrandTheme()
   const open = useDestinations()
   const [isTapped, setTapped] = useState(false)
   const finish = () => {
@@ -73,7 +80,7 @@ function MenuEntry({ id }: { id: string }) {
           wrapperCallback={finish}
         />
       }
-      endIcon={<ArrowForwardIcon fillColor={colors.primary} />}
+      endIcon={<BrandArrow />}
     >
       {t(`megaMenu.${id}`)}
     </MegaMenuButton>

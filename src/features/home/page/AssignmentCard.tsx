@@ -1,16 +1,16 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { IconKey } from '#/components/icons/iconKey.ts'
+import { hasIcon, resolveIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import { homeCard } from '#/features/home/page/homeCard.ts'
 import { nextClocking } from '#/features/home/page/nextClocking.ts'
 import { useAssignmentActions } from '#/features/home/page/useAssignmentActions.ts'
-import { getDateFormat } from '#/i18n/dates.ts'
+import { formatDate } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -26,8 +26,8 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
   const next = showNextCheckInOut && nextClocking(assignment, detail)
   const offered = homePage?.included?.filter((name) => name !== 'readyToWorkCard').slice(0, mostActions) ?? []
   const days = [
-    { label: t('common:startDate'), date: assignment.checkIn },
-    { label: t('common:endDate'), date: showEndDate && assignment.checkOut },
+    { label: t('common:startDate'), date: formatDate(assignment.checkIn) },
+    { label: t('common:endDate'), date: showEndDate && formatDate(assignment.checkOut) },
   ]
 
   return (
@@ -51,7 +51,7 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
           ({ label, date }) =>
             date && (
               <AppTypography key={label} variant="caption" color="textSecondary">
-                {`${label} - ${dayjs(date).format(getDateFormat())}`}
+                {`${label} - ${date}`}
               </AppTypography>
             ),
         )}
@@ -74,6 +74,11 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
   )
 }
 
+const drawingSize = { width: '28px', height: '28px' }
+/** The animations are larger than what they show. */
+const animationSize = { width: '120px', height: '48px' }
+
+/** An action by its picture, or by its name where the brand has none. */
 function ActionTile({ label, icon, run }: { label: string; icon?: IconKey; run?: () => unknown }) {
   const [isTapped, setTapped] = useState(false)
   const finish = () => {
@@ -93,14 +98,17 @@ function ActionTile({ label, icon, run }: { label: string; icon?: IconKey; run?:
         '&.Mui-disabled': { opacity: 0.4 },
       }}
     >
-      {icon && (
-        <TenantIcon
-          tenantVectorName={icon}
-          styleProps={{ width: '120px', height: '48px' }}
-          wrapperClicked={isTapped}
-          wrapperCallback={finish}
-        />
+      {!hasIcon(icon) && (
+        <AppTypography variant="body2" sx={{ padding: '0.5rem' }}>
+          {label}
+        </AppTypography>
       )}
+      <TenantIcon
+        tenantVectorName={icon}
+        styleProps={resolveIcon(icon).drawing ? drawingSize : animationSize}
+        wrapperClicked={isTapped}
+        wrapperCallback={finish}
+      />
     </ButtonBase>
   )
 }

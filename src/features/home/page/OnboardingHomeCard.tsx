@@ -55,7 +55,7 @@ export function OnboardingHomeCard() {
           circularBackgroundColor={homePage.circularBackgroundColorSecondary}
           circularTextColor={homePage.circularTextColorSecondary}
         />
-        <AppTypography component="h2" variant="h2">
+        <AppTypography component="h2" variant="h2" styleCustom={{ lineHeight: 1.3 }}>
           {text('header')}
         </AppTypography>
       </Box>

@@ -23,4 +23,5 @@ test('nothing follows the last shift, nor a day that is not known', () => {
   const assignment = { id: 's1', checkOut: at(22, 16) }
   expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...begun, ...ended })).toBeUndefined()
   expect(nextClocking(assignment)).toBeUndefined()
+  expect(nextClocking({ id: 's1' }, { id: 'd1', weekDay: 'soon' })).toBeUndefined()
 })

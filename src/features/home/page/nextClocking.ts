@@ -1,15 +1,16 @@
 import dayjs from 'dayjs'
-import { getDateFormat } from '#/i18n/dates.ts'
+import { formatDate } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 const atTime = (time: string | undefined, day: dayjs.Dayjs) =>
-  `${time ? `${dayjs(time).format('HH:mm')} - ` : ''}${day.format(getDateFormat())}`
+  [formatDate(time, 'HH:mm'), formatDate(day)].filter(Boolean).join(' - ')
 
 /** When the associate checks in or out next, as a text's key and its date; nothing when the assignment has ended. */
 export const nextClocking = (assignment: Assignment, detail?: TimesheetDetail) => {
   const { contractedStartTime, contractedEndTime, checkOut } = assignment
-  if (!detail || (detail.endTime && checkOut && dayjs().isSame(checkOut, 'day'))) return undefined
+  if (!detail || !formatDate(detail.weekDay) || (detail.endTime && checkOut && dayjs().isSame(checkOut, 'day')))
+    return undefined
   const day = dayjs(detail.weekDay)
   if (detail.startTime && !detail.endTime) return { key: 'home.nextCheckOut', date: atTime(contractedEndTime, day) }
   return { key: 'home.nextCheckIn', date: atTime(contractedStartTime, detail.startTime ? day.add(1, 'day') : day) }
