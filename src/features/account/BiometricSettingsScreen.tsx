@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -34,14 +34,10 @@ export function BiometricSettingsScreen() {
     setTouchIdEnabled(success)
     if (!success) setOn(false)
   }
+  // After a failure the switch stays on for another try.
   const proceed = async () => {
-    try {
-      if (isOn) await enrol()
-      await navigate(backPath)
-    } catch (error) {
-      // The client has reported it; the switch stays on for another try.
-      console.error('Enrolling failed', error)
-    }
+    if (isOn) await enrol()
+    await navigate(backPath)
   }
 
   return (
@@ -63,9 +59,7 @@ export function BiometricSettingsScreen() {
           />
         </Box>
         <div className="fixed-button">
-          <Button variant="contained" size="large" onClick={() => void proceed()}>
-            {t('common:continue')}
-          </Button>
+          <ActionButton onClick={proceed}>{t('common:continue')}</ActionButton>
         </div>
       </Box>
     </PageLayout>

@@ -37,7 +37,7 @@ export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
       if (user.role?.name !== RoleName.LinkedAssociate) return onResult('notLinked')
       await takeOver(user)
       onResult('linked')
-    }).catch(() => undefined)
+    })
 
   return (
     <>
@@ -49,7 +49,7 @@ export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
         {t('found.p2')}
       </AppTypography>
       <AppTypography variant="body2">{t('found.p3')}</AppTypography>
-      <Button variant="contained" size="large" onClick={() => void link()} sx={{ margin: '1.5rem 0 1rem' }}>
+      <Button variant="contained" size="large" onClick={link} sx={{ margin: '1.5rem 0 1rem' }}>
         {t('common:submit')}
       </Button>
       <Button variant="outlined" size="large" onClick={() => void navigate('/home')}>

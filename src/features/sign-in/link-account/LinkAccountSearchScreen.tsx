@@ -8,6 +8,7 @@ import type { FormFieldDescription, FormValues } from '#/components/forms/fieldD
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { postCodeField } from '#/components/forms/masks.ts'
+import { useAction } from '#/components/hooks/useAction.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -41,7 +42,8 @@ export function LinkAccountSearchScreen() {
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const password = useAppSelector((state) => state.linkAccount.password)
   const [step, setStep] = useState<Step>('search')
-  const [isBusy, setBusy] = useState(false)
+  // A failure leaves the step as it was.
+  const [run, isBusy] = useAction()
 
   // The last panel empties the record, the password included, before it leaves.
   if (step === 'search' && !isIdpEnabled && !password)
@@ -51,16 +53,6 @@ export function LinkAccountSearchScreen() {
     trackLink((linkResults[result] as { event?: string }).event)
     setStep(result)
   }
-  /** Shows the spinner while a step's request runs; a failure leaves the step as it was. */
-  const run = async (work: () => Promise<unknown>) => {
-    setBusy(true)
-    try {
-      await work()
-    } finally {
-      setBusy(false)
-    }
-  }
-
   return (
     <PageLayout
       className="feature feature-link-account"
@@ -86,7 +78,8 @@ export function LinkAccountSearchScreen() {
 }
 
 export interface StepProps {
-  run: (work: () => Promise<unknown>) => Promise<void>
+  /** Shows the spinner while a step's request runs. */
+  run: (work: () => Promise<unknown>) => void
   onResult: (result: LinkResult) => void
 }
 
@@ -129,7 +122,7 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
       )
       trackLink(AnalyticsAction.accountAuthentication)
       onFound()
-    }).catch(() => undefined)
+    })
 
   return (
     <>

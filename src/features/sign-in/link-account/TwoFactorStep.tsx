@@ -30,8 +30,8 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
   const attempt = (work: () => Promise<unknown>) =>
     run(async () => {
       setErrorKey(undefined)
-      await work()
-    }).catch(() => fail('2fa.errors.unknown'))
+      await work().catch(() => fail('2fa.errors.unknown'))
+    })
 
   const submit = () =>
     attempt(async () => {
@@ -88,17 +88,12 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
             slotProps={{ htmlInput: { inputMode: 'numeric', autoComplete: 'one-time-code' } }}
             sx={{ margin: '1rem 0' }}
           />
-          <Button variant="contained" size="large" disabled={!code} onClick={() => void submitCode()}>
+          <Button variant="contained" size="large" disabled={!code} onClick={submitCode}>
             {t('2fa.submitPin')}
           </Button>
         </>
       ) : (
-        <Button
-          variant="contained"
-          size="large"
-          disabled={method === 'employeeId' && !employeeId}
-          onClick={() => void submit()}
-        >
+        <Button variant="contained" size="large" disabled={method === 'employeeId' && !employeeId} onClick={submit}>
           {t('common:submit')}
         </Button>
       )}

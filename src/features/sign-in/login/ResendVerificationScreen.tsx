@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { resendEmail } from '#/auth/ownSignIn.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { AllDone, ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
@@ -15,16 +16,12 @@ interface ResendVerificationScreenProps {
 export function ResendVerificationScreen({ email, onSkip }: ResendVerificationScreenProps) {
   const { t, i18n } = useTranslation('login')
   const [isSent, setSent] = useState(false)
-  const [isSending, setSending] = useState(false)
 
-  const send = async () => {
-    setSending(true)
-    await resendEmail(email, i18n.language).then(
+  const send = () =>
+    resendEmail(email, i18n.language).then(
       () => setSent(true),
       () => setSent(false),
     )
-    setSending(false)
-  }
 
   const isntSent = {
     icon: (
@@ -44,9 +41,9 @@ export function ResendVerificationScreen({ email, onSkip }: ResendVerificationSc
 
   return (
     <ClosingScreen {...(isSent ? sent : isntSent)}>
-      <Button variant="contained" size="large" color="secondary" loading={isSending} onClick={() => void send()}>
+      <ActionButton color="secondary" onClick={send}>
         {t('resendEmailScreen.resendVerification')}
-      </Button>
+      </ActionButton>
       <Button
         variant="text"
         color="secondary"
