@@ -5,12 +5,12 @@ import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { enableBiometric } from '#/phone/biometrics.ts'
 import { getDeviceId } from '#/phone/device.ts'
-import { useSession } from '#/store/session.ts'
 import { getStoredEmailAddress, isTouchIdEnabled, setTouchIdEnabled } from '#/store/storage.ts'
 
 /** Switches the sign-in by fingerprint or face on and off for this phone. */
@@ -19,7 +19,7 @@ export function BiometricSettingsScreen() {
   const kind = pathname.includes('face-id') ? 'faceId' : 'touchId'
   const { t } = useTranslation(['biometric', 'common'])
   const { backPath = '/account' } = (state ?? {}) as { backPath?: string }
-  const [tenantId, userId] = useSession()
+  const asUser = useAsUser()
   const navigate = useNavigate()
   const [isOn, setOn] = useState(isTouchIdEnabled)
 
@@ -30,7 +30,10 @@ export function BiometricSettingsScreen() {
 
   const enrol = async () => {
     const { success, token } = await enableBiometric(getStoredEmailAddress() ?? '')
-    if (success && token) await apiService.updateUserToken(tenantId!, userId!, await getDeviceId(), token)
+    if (success && token) {
+      const deviceId = await getDeviceId()
+      await asUser((...ids) => apiService.updateUserToken(...ids, deviceId, token))
+    }
     setTouchIdEnabled(success)
     if (!success) setOn(false)
   }

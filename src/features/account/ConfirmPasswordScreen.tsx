@@ -8,6 +8,7 @@ import { logout } from '#/auth/logout.ts'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -36,7 +37,8 @@ export function ConfirmPasswordScreen() {
     passwordLabel,
     passwordText,
   } = useFeatureConfig<ConfirmPasswordConfig>(FeatureName.ConfirmPassword)
-  const [tenantId, userId] = useSession()
+  const [tenantId] = useSession()
+  const asUser = useAsUser()
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const { start, show } = useResultScreen()
@@ -60,7 +62,9 @@ export function ConfirmPasswordScreen() {
   })
 
   const submit = async ({ password }: FormValues) => {
-    const isValid = await apiService.authConfirmPassword(userId!, password as string).then(
+    const isValid = await asUser((_tenantId, userId) =>
+      apiService.authConfirmPassword(userId, password as string),
+    ).then(
       (reply) => (reply as { passwordValid?: boolean }).passwordValid,
       () => false,
     )

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { toastr } from '#/store/slices/toastr.ts'
-import { useSession } from '#/store/session.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 interface AvailableForWorkDialogProps {
@@ -13,20 +13,16 @@ interface AvailableForWorkDialogProps {
   texts: 'home:home' | 'common:megaMenu'
 }
 
-/** Tells the branch that the associate is available for work. When that fails the dialog comes back. */
+/** Tells the branch that the associate is available for work. When that fails the dialog stays. */
 export function AvailableForWorkDialog({ isOpen, setOpen, texts }: AvailableForWorkDialogProps) {
   const { t } = useTranslation(['home', 'common'])
   const dispatch = useAppDispatch()
-  const [tenantId, userId] = useSession()
+  const asUser = useAsUser()
 
   const send = async () => {
+    await asUser((tenantId, userId) => apiService.updateAvailability(tenantId, userId, new Date().toISOString()))
     setOpen(false)
-    try {
-      await apiService.updateAvailability(tenantId!, userId!, new Date().toISOString())
-      dispatch(toastr.actions.showSuccess({ title: t(`${texts}.availabilityHasBeenSent`), message: '' }))
-    } catch {
-      setOpen(true)
-    }
+    dispatch(toastr.actions.showSuccess({ title: t(`${texts}.availabilityHasBeenSent`), message: '' }))
   }
 
   return (
@@ -46,7 +42,7 @@ export function AvailableForWorkDialog({ isOpen, setOpen, texts }: AvailableForW
       noButtonText={t(`${texts}.cancel`)}
       onNoClick={() => setOpen(false)}
       yesButtonText={t(`${texts}.submit`)}
-      onYesClick={() => void send()}
+      onYesClick={send}
     />
   )
 }

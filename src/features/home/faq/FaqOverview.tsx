@@ -6,9 +6,11 @@ import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
 import { useTranslation } from 'react-i18next'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
 import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
@@ -27,13 +29,13 @@ export const faqHeader: HeaderProps = {
 }
 
 interface FaqOverviewProps {
-  items: FaqItem[]
+  faq: Read<FaqItem[]>
   onSearch: () => void
   onOpenQuestion: (item: FaqItem) => void
   onOpenCategory: (item: FaqItem) => void
 }
 
-export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }: FaqOverviewProps) {
+export function FaqOverview({ faq, onSearch, onOpenQuestion, onOpenCategory }: FaqOverviewProps) {
   const { t } = useTranslation('faq')
   const [version] = useComponentsVersion(1)
   return (
@@ -52,22 +54,26 @@ export function FaqOverview({ items, onSearch, onOpenQuestion, onOpenCategory }:
           onKeyDown={({ key }) => key !== 'Tab' && key !== 'Shift' && onSearch()}
         />
         <Box>
-          {items.map((item) =>
-            item.itemType === ItemType.item ? (
-              <FaqRows key={item.id} items={[item]} onOpen={onOpenQuestion} />
-            ) : (
-              <Accordion key={item.id} disableGutters elevation={0} className="feature-faq__expand-panel">
-                <AccordionSummary expandIcon={<ExpandMore color="primary" />} sx={{ minHeight: 56, padding: 0 }}>
-                  <AppTypography component="span" variant="subtitle2">
-                    {item.lable}
-                  </AppTypography>
-                </AccordionSummary>
-                <AccordionDetails sx={{ padding: '0 0 1rem 1rem' }}>
-                  <FaqRows items={item.children} onOpen={onOpenCategory} />
-                </AccordionDetails>
-              </Accordion>
-            ),
-          )}
+          <Loaded from={faq}>
+            {(items) =>
+              items.map((item) =>
+                item.itemType === ItemType.item ? (
+                  <FaqRows key={item.id} items={[item]} onOpen={onOpenQuestion} />
+                ) : (
+                  <Accordion key={item.id} disableGutters elevation={0} className="feature-faq__expand-panel">
+                    <AccordionSummary expandIcon={<ExpandMore color="primary" />} sx={{ minHeight: 56, padding: 0 }}>
+                      <AppTypography component="span" variant="subtitle2">
+                        {item.lable}
+                      </AppTypography>
+                    </AccordionSummary>
+                    <AccordionDetails sx={{ padding: '0 0 1rem 1rem' }}>
+                      <FaqRows items={item.children} onOpen={onOpenCategory} />
+                    </AccordionDetails>
+                  </Accordion>
+                ),
+              )
+            }
+          </Loaded>
         </Box>
       </Column>
     </PageLayout>

@@ -12,7 +12,7 @@ import type { FaqItem } from '#/lib/records/faq.ts'
 
 /** Questions and answers: an overview, a search, and from both the categories and questions. */
 export default function FaqScreen() {
-  const { items, isOutside, isMissing } = useFaq()
+  const { faq, isOutside, isMissing } = useFaq()
   const [isSearching, setSearching] = useState(false)
   const [searched, setSearched] = useState('')
   const [category, setCategory] = useState<FaqItem>()
@@ -52,11 +52,11 @@ export default function FaqScreen() {
       setSearching(false)
       setSearched('')
     }
-    return <FaqSearch items={items} text={searched} onSearch={setSearched} onOpen={open} onClose={close} />
+    return <FaqSearch items={faq.data ?? []} text={searched} onSearch={setSearched} onOpen={open} onClose={close} />
   }
   return (
     <FaqOverview
-      items={items}
+      faq={faq}
       onSearch={() => setSearching(true)}
       onOpenQuestion={(item) => openQuestion(item.questionDetails ? item : item.children?.[0])}
       onOpenCategory={setCategory}

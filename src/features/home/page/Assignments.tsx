@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
-import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { SwipeCarousel } from '#/components/controls/SwipeCarousel.tsx'
@@ -11,7 +11,6 @@ import { useCurrentTimesheetDetails } from '#/features/home/page/useCurrentTimes
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import { splitBookingsByDay } from '#/i18n/dates.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { useSession } from '#/store/session.ts'
 import { assignment } from '#/store/slices/assignment.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -20,7 +19,6 @@ import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 export function Assignments() {
   const { t } = useTranslation('home')
   const dispatch = useAppDispatch()
-  const [tenantId, userId] = useSession()
   const { assignments, fetchAssignmentsStatus: status } = useAppSelector((state) => state.assignment)
   const { showNextCheckInOut } = useHomeConfig()
   const [hasFailed, setFailed] = useState(false)
@@ -28,14 +26,14 @@ export function Assignments() {
   const { current } = splitBookingsByDay(assignments)
   const details = useCurrentTimesheetDetails(showNextCheckInOut, current)
 
-  useLoad(async () => {
-    if (!tenantId || !userId || status === RequestStatus.success || status === RequestStatus.pending) return
+  useUserLoad(async (tenantId, userId) => {
+    if (status === RequestStatus.success || status === RequestStatus.pending) return
     const update = storeUpdate(assignment.actions, 'fetchAssignmentsStatus', 'setAssignments')
     await apiService.fetchAssignments(tenantId, userId, update).catch(() => {
       setFailed(true)
       dispatch(assignment.actions.setStatus({ name: 'fetchAssignmentsStatus', value: RequestStatus.none }))
     })
-  }, userId)
+  })
 
   if (hasFailed) return null
   if (status !== RequestStatus.success) return <StatusCardSkeleton />

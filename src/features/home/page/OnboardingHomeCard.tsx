@@ -1,16 +1,13 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace } from '#/api/errorReporting.ts'
-import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { homeCard } from '#/features/home/page/homeCard.ts'
-import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
-import { useSession } from '#/store/session.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const documents = '/onboarding/documents'
@@ -28,17 +25,14 @@ const cardOf = (step?: string | null) => {
 /** How far a new associate is with the onboarding; gone ten days after its end. */
 export function OnboardingHomeCard() {
   const { t } = useTranslation(['onboardingGeneral', 'onboarding'])
-  const [tenantId, userId] = useSession()
-  const [flow, setFlow] = useState<OnboardingFlow | null>()
   const { homePage } = useBrandTheme().pages
 
-  useLoad(async () => {
-    if (!tenantId || !userId) return
-    await apiService
-      .getOnboardingFlowForHome(tenantId, userId)
-      .then(setFlow)
-      .catch(() => trackErrorTrace(t('onboarding:homePageCard.error')))
-  }, userId)
+  const { data: flow } = useOwnRead((tenantId, userId) =>
+    apiService.getOnboardingFlowForHome(tenantId, userId).catch((error: unknown) => {
+      trackErrorTrace(t('onboarding:homePageCard.error'))
+      throw error
+    }),
+  )
 
   if (!flow?.onboardingFlowId || (flow.isCompleted && !flow.isOnboardingFinishedWithinTenDays)) return null
   const { texts, link } = cardOf(flow.currentStepKey)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { logout } from '#/auth/logout.ts'
+import { signOut } from '#/auth/logout.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -13,16 +13,14 @@ export function UpdateDialog() {
   const { tenantId, codePushCallback } = useAppSelector((state) => state.tenant)
   const [isOpen, setOpen] = useState(true)
 
-  const install = () => {
-    setOpen(false)
-    logout({
+  const install = () =>
+    signOut({
       afterwards: async () => {
         if (tenantId) await loadFeatureConfigurations(tenantId).catch(() => undefined)
         await navigate('/')
         await codePushCallback?.()
       },
     })
-  }
 
   return (
     <ConfirmDialog

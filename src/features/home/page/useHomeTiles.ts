@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
-import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useDestinations } from '#/features/home/destinations.ts'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
@@ -12,7 +12,6 @@ import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
 import { findFeatureConfig, isIncluded, useFeatureConfig } from '#/store/featureConfig.ts'
 import { isAssociateOrLinked, isLinkedAssociate } from '#/store/roles.ts'
-import { useSession } from '#/store/session.ts'
 import { timesheets } from '#/store/slices/timesheets.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -48,7 +47,6 @@ const rows: Partial<Record<string, TileRow>> = {
 
 /** Some tenants keep their timesheets with an outside service: its address decides whether there is anything to open. */
 const useTimesheetTile = () => {
-  const [tenantId, userId] = useSession()
   const { jobProfile } = useHomeConfig()
   const hasFeature = useAppSelector((state) =>
     Boolean(findFeatureConfig(FeatureName.Timesheets, state.featureConfiguration.featureConfigs)),
@@ -58,11 +56,11 @@ const useTimesheetTile = () => {
   const isAsked = isAssociateOrLinked() && hasFeature && isIncluded(jobProfile, 'timeSheets')
   const [hasAnswer, setAnswered] = useState(false)
 
-  useLoad(async () => {
-    if (!isAsked || !tenantId || !userId) return
+  useUserLoad(async (tenantId, userId) => {
+    if (!isAsked) return
     const update = storeUpdate(timesheets.actions, 'fetchTimesheetUrlStatus', 'setTimesheetUrl')
     await apiService.fetchTimesheets(tenantId, userId, update).finally(() => setAnswered(true))
-  }, userId)
+  })
 
   const isLoading = isAsked && !hasAnswer
   return { isLoading, isShown: isLoading || useLocalTimesheets === true || Boolean(isAsked && address) }

@@ -1,18 +1,16 @@
 import Button from '@mui/material/Button'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import type { DailyPayLink } from '#/api/endpoints/tenant.ts'
-import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
-import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { useSession } from '#/store/session.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 /** A page of ours posts the token to the provider, so that it never stands in the provider's address. */
@@ -26,17 +24,19 @@ export default function DailyPayDisclaimerScreen() {
   const { t } = useTranslation(['dailypay-disclaimer', 'common'])
   const navigate = useNavigate()
   const { state } = useLocation() as { state: { backPath?: string } | null }
-  const [tenantId, userId] = useSession()
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const { dailyPay } = useFeatureConfig<{ dailyPay: { salesforceURL?: string } }>(FeatureName.ExternalLinks)
-  const [link, setLink] = useState<DailyPayLink>()
-  const isReady = !isIdpEnabled || link
-  const address = link ? handOffPage(link) : dailyPay?.salesforceURL
+  const link = useOwnRead(
+    async (tenantId, userId) => (isIdpEnabled ? apiService.getDailyPayURL(tenantId, userId) : null),
+    String(isIdpEnabled),
+  )
   const backPath = state?.backPath ?? '/home'
 
-  useLoad(async () => {
-    if (isIdpEnabled && tenantId && userId) setLink(await apiService.getDailyPayURL(tenantId, userId))
-  }, `${tenantId} ${userId}`)
+  const wayOn = (address?: string) => (
+    <Button variant="outlined" size="large" onClick={() => address && void openInAppBrowser(address)}>
+      {t('common:continue')}
+    </Button>
+  )
 
   return (
     <PageLayout
@@ -55,15 +55,11 @@ export default function DailyPayDisclaimerScreen() {
         <AppTypography variant="body2" sx={{ whiteSpace: 'pre-line' }}>
           {t('disclaimer')}
         </AppTypography>
-        <Button
-          variant="outlined"
-          size="large"
-          disabled={!isReady}
-          onClick={() => address && void openInAppBrowser(address)}
-        >
-          {t('common:continue')}
-        </Button>
-        {!isReady && <LoadingIndicator />}
+        {isIdpEnabled ? (
+          <Loaded from={link}>{(found) => wayOn(handOffPage(found))}</Loaded>
+        ) : (
+          wayOn(dailyPay?.salesforceURL)
+        )}
       </Column>
     </PageLayout>
   )

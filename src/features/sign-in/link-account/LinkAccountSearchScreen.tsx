@@ -9,6 +9,7 @@ import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/fo
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { postCodeField } from '#/components/forms/masks.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -23,7 +24,6 @@ import {
 import { TwoFactorStep } from '#/features/sign-in/link-account/TwoFactorStep.tsx'
 import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { useSession } from '#/store/session.ts'
 import { linkAccount } from '#/store/slices/linkAccount.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
@@ -93,7 +93,7 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
   const { t } = useTranslation(['link-account', 'common'])
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const [tenantId, userId] = useSession()
+  const asUser = useAsUser()
   const { formFields = [], buttonLabel = 'search' } = useFeatureConfig<FormConfig>('LinkAccountForm')
   const { postalCodeFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
   const { firstName, lastName, ssnSin, postalCode } = useAppSelector((state) => state.linkAccount.empDetails)
@@ -102,12 +102,14 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
   const search = (values: FormValues) =>
     run(async () => {
       const details = values as typeof initialValues
-      const record = (await apiService.linkAccountSearchAssociate(tenantId!, userId!, {
-        firstName: details.firstName,
-        lastName: details.lastName,
-        postalCode: details.postCode,
-        ssnContractorId: details.ssnSin,
-      })) as FoundRecord | undefined
+      const record = (await asUser((...ids) =>
+        apiService.linkAccountSearchAssociate(...ids, {
+          firstName: details.firstName,
+          lastName: details.lastName,
+          postalCode: details.postCode,
+          ssnContractorId: details.ssnSin,
+        }),
+      )) as FoundRecord | undefined
       if (!record) return onResult('notFound')
       if (record.isExpired) return onResult('expired')
       dispatch(
