@@ -1,6 +1,14 @@
-import { defaultJobAlertCriteria } from '../../src/lib/enumerations.ts'
+import { SortOrder } from '../../src/lib/enumerations.ts'
 import type { JobAlert } from '#/lib/records/job.ts'
+import { findJobs } from '../jobSearch.ts'
 import type { Owned } from '../records.ts'
+import { jobs } from './jobs.ts'
+
+/** A search as its own user ran it. */
+const search = (userId: string, title: string, location: string) => {
+  const criteria = { location, title, userId, orderBy: SortOrder.date }
+  return JSON.stringify({ ...criteria, customFilter: findJobs(jobs, criteria).filterData })
+}
 
 export const jobAlerts: Owned<JobAlert & { id: string }>[] = [
   {
@@ -9,6 +17,6 @@ export const jobAlerts: Owned<JobAlert & { id: string }>[] = [
     name: 'Office work in Toronto',
     frequencyId: 'weekly',
     alertTypeId: 'email',
-    filterMetadata: JSON.stringify({ ...defaultJobAlertCriteria, title: 'assistant', location: 'Toronto, ON' }),
+    filterMetadata: search('u1', 'assistant', 'Toronto, ON'),
   },
 ]

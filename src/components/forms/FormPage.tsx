@@ -24,7 +24,7 @@ interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Val
   /** Sends the values. What it throws leaves the form as it was. */
   save: (values: Values, form: FormRecord<Values>) => Promise<unknown>
   /** The result screen's texts, and with `next` where a success leads. Without them `save` runs behind the open form. */
-  result?: ResultOptions
+  result?: ResultOptions | ((values: Values) => ResultOptions)
 }
 
 /** A screen that is one form: header, fields, and the result screen while they are saved. */
@@ -33,7 +33,8 @@ export function FormPage<Values extends object = FormValues>(props: FormPageProp
   const { start, show } = useResultScreen()
   const submit: FormBuilderProps<Values>['onSubmit'] = (values, record) => {
     const saved = save(values, record)
-    return result ? start(saved, result) : saved
+    if (!result) return saved
+    start(saved, result instanceof Function ? result(values) : result)
   }
   const content = () => (
     <>

@@ -23,6 +23,9 @@ interface JobState {
   hasFilterOptionsChanged: boolean
   /** The user has applied for a job before. */
   hasApplied: boolean
+  recommendedJobs?: JobPage
+  /** How many of them are on show. */
+  shownRecommendedJobs: number
 }
 
 const initialState: JobState = {
@@ -35,6 +38,7 @@ const initialState: JobState = {
   fillInPageSearch: false,
   hasFilterOptionsChanged: true,
   hasApplied: false,
+  shownRecommendedJobs: 10,
 }
 
 export const job = createSlice({
@@ -52,6 +56,10 @@ export const job = createSlice({
     setFillInPageSearch: set('fillInPageSearch'),
     setFilterOptionsChanged: set('hasFilterOptionsChanged'),
     setApplied: set('hasApplied'),
+    setRecommendedJobs: set('recommendedJobs'),
+    showMoreRecommendedJobs: (state) => {
+      state.shownRecommendedJobs += 10
+    },
     resetJobsState: reset(initialState),
   },
 })

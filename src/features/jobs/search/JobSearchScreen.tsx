@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -40,6 +39,9 @@ export function JobSearchScreen() {
   const dispatch = useAppDispatch()
   const { backPath = '/home' } = (useLocation().state ?? {}) as { backPath?: string }
   const { backgroundColor, backgroundImage } = useBrandTheme().pages.jobSearch
+  const look = backgroundImage
+    ? { background: `url("${imagesBasePath}${backgroundImage}") top / cover no-repeat` }
+    : { backgroundColor }
   const { showRecommendedJobs } = useJobSearchConfig()
   const user = useAppSelector((state) => state.auth.user)
   const { initialSearch, jobs, fetchJobsStatus, hasApplied } = useAppSelector((state) => state.job)
@@ -57,53 +59,46 @@ export function JobSearchScreen() {
   })
 
   return (
-    <Box
-      sx={{
-        background: backgroundImage
-          ? `url("${imagesBasePath}${backgroundImage}") top / cover no-repeat`
-          : backgroundColor,
+    <PageLayout
+      className="feature feature-job-search"
+      style={look}
+      sx={look}
+      footer={initialSearch}
+      header={{
+        headerId: 'job-search',
+        screenName: 'job-search',
+        backBtn: true,
+        backPath,
+        notificationIcon: true,
+        favoriteIcon: true,
       }}
     >
-      <PageLayout
-        className="feature feature-job-search"
-        style={{ backgroundColor }}
-        footer={initialSearch}
-        header={{
-          headerId: 'job-search',
-          screenName: 'job-search',
-          backBtn: true,
-          backPath,
-          notificationIcon: true,
-          favoriteIcon: true,
-        }}
-      >
-        <Column>
-          <SearchForm />
-          {user && hasApplied && showRecommendedJobs && (
-            <Button
-              variant="text"
-              endIcon={<ArrowForwardIcon fillColor="currentColor" />}
-              onClick={() => void navigate('/recommended-jobs')}
-            >
-              {t('common:header.recommended-jobs')}
-            </Button>
-          )}
-          {initialSearch ? (
-            <PreviousJobSearchList repeatPrevJobSearchClickHandler={(search) => void repeatSearch(search)} />
-          ) : (
-            <Loaded
-              from={{
-                data: fetchJobsStatus === RequestStatus.success ? jobs : undefined,
-                status: fetchJobsStatus,
-                reload: () => void searchAgain(),
-              }}
-              placeholder={<JobCardSkeletons />}
-            >
-              {(found) => <SearchResults jobs={found} />}
-            </Loaded>
-          )}
-        </Column>
-      </PageLayout>
-    </Box>
+      <Column>
+        <SearchForm />
+        {user && hasApplied && showRecommendedJobs && (
+          <Button
+            variant="text"
+            endIcon={<ArrowForwardIcon fillColor="currentColor" />}
+            onClick={() => void navigate('/recommended-jobs')}
+          >
+            {t('common:header.recommended-jobs')}
+          </Button>
+        )}
+        {initialSearch ? (
+          <PreviousJobSearchList repeatPrevJobSearchClickHandler={(search) => void repeatSearch(search)} />
+        ) : (
+          <Loaded
+            from={{
+              data: fetchJobsStatus === RequestStatus.success ? jobs : undefined,
+              status: fetchJobsStatus,
+              reload: () => void searchAgain(),
+            }}
+            placeholder={<JobCardSkeletons />}
+          >
+            {(found) => <SearchResults jobs={found} />}
+          </Loaded>
+        )}
+      </Column>
+    </PageLayout>
   )
 }

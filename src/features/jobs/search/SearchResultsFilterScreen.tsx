@@ -27,7 +27,8 @@ interface FilterState {
 
 const openingCriteria = ({ criteria }: FilterState) => {
   const { currentSearch, jobs } = store.getState().job
-  return deepCopy(criteria ?? currentSearch ?? { ...defaultCriteria(), customFilter: jobs.filterData })
+  const opening = criteria ?? currentSearch ?? defaultCriteria()
+  return deepCopy(opening.customFilter ? opening : { ...opening, customFilter: jobs.filterData })
 }
 
 const setChanged = (hasChanged: boolean) => store.dispatch(job.actions.setFilterOptionsChanged(hasChanged))

@@ -1,13 +1,12 @@
 import { apiService } from '#/api/apiService.ts'
+import { loadJobAlerts } from '#/features/jobs/alerts/loadJobAlerts.ts'
 import { rememberSearch } from '#/features/jobs/search/previousSearches.ts'
 import { defaultJobAlertCriteria, SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
 import type { JobSearchCriteria, PreviousJobSearch, SelectedLocation } from '#/lib/records/job.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { job } from '#/store/slices/job.ts'
-import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { store } from '#/store/store.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 
 const { setStatus, setJobs, setCurrentSearch, setNewestSearch, setInitialSearch, setLocations, setCurrentJobTitle } =
   job.actions
@@ -20,11 +19,9 @@ const presentUserId = () => store.getState().auth.user?.id ?? ''
 export const locationText = (locations: SelectedLocation[]) => locations.map(({ name }) => name).join(', ')
 
 /** The new jobs may match other alerts, and a new search another one. */
-const loadAlerts = async (tenantId: number) => {
+const refreshAlerts = async (tenantId: number) => {
   const { userId } = store.getState().auth
-  if (!userId) return
-  const update = storeUpdate(jobAlerts.actions, 'getAllJobAlerts', 'setAllJobAlerts')
-  await apiService.fetchAllJobAlerts(tenantId, userId, update).catch(() => undefined)
+  if (userId) await loadJobAlerts(tenantId, userId).catch(() => undefined)
 }
 
 /** The form says what its jobs were searched with. A search that is repeated knows its place as a text only. */
@@ -46,7 +43,7 @@ const isNewest = (criteria: JobSearchCriteria) => stateOfJobs().newestSearch ===
 const search = async (criteria: JobSearchCriteria, keepsFilter = false) => {
   const tenantId = store.getState().tenant.tenantId!
   store.dispatch(setNewestSearch(criteria))
-  void loadAlerts(tenantId)
+  void refreshAlerts(tenantId)
   const page = await apiService.fetchJobs(tenantId, criteria)
   if (!page || !isNewest(criteria)) return false
   const { filterData } = page
@@ -77,7 +74,7 @@ export const loadMoreJobs = async () => {
   const { currentSearch, jobs } = stateOfJobs()
   const tenantId = store.getState().tenant.tenantId!
   if (!currentSearch) return
-  void loadAlerts(tenantId)
+  void refreshAlerts(tenantId)
   const page = await apiService.fetchJobs(tenantId, currentSearch, jobs.nextIndex)
   if (!page || stateOfJobs().jobs !== jobs) return
   store.dispatch(setJobs({ ...page, result: [...jobs.result, ...page.result], total: jobs.total }))

@@ -1,0 +1,70 @@
+import Box from '@mui/material/Box'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { FavoriteJobsLoggedOutCard } from '#/features/jobs/list/FavoriteJobsLoggedOutCard.tsx'
+import { loadFavoriteJobs } from '#/features/jobs/list/favoriteQueue.ts'
+import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
+import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
+import { isGuest } from '#/store/roles.ts'
+import { useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const texts = 'favorite-jobs:favoriteJobs.loggedIn'
+
+function FavoriteJobs() {
+  const { t } = useTranslation(['favorite-jobs', 'job-search', 'common'])
+  const { backPath = '/home' } = (useLocation().state ?? {}) as { backPath?: string }
+  const navigate = useNavigate()
+  const { favoriteJobs, fetchFavoriteJobsStatus: status } = useAppSelector((state) => state.favoriteJobs)
+  const { pages, designSystem } = useBrandTheme()
+  const { backgroundColor, background } = pages.favouriteJobs
+  const { iconColor, iconStrokeColor } = designSystem.molecules.emptyList
+  const reload = useUserLoad(loadFavoriteJobs)
+  const look = { backgroundColor, ...(favoriteJobs.length > 0 && { background }) }
+  return (
+    <PageLayout
+      className="feature"
+      style={look}
+      sx={look}
+      header={{
+        headerId: 'favoriteJobs',
+        customScreenName: t(`${texts}.title`),
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath,
+        notificationIcon: true,
+      }}
+    >
+      <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', paddingTop: '1rem' }}>
+        <Loaded
+          from={{ data: favoriteJobs, status, reload }}
+          placeholder={<JobCardSkeletons />}
+          empty={
+            <EmptyList
+              title={t(`${texts}.emptyList.title`)}
+              Icon={getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: '#000000' })}
+              iconColor={iconColor}
+              iconStrokeColor={iconStrokeColor}
+              buttonLabel={t(`${texts}.emptyList.buttonLabel`)}
+              clickButtonHandler={() => void navigate('/search')}
+            />
+          }
+        >
+          {(jobs) => <JobResultsList jobs={{ result: jobs, hasMore: false }} isFavoriteJobsPage />}
+        </Loaded>
+      </Box>
+    </PageLayout>
+  )
+}
+
+/** The jobs that the user has marked with a heart; guests are told what they would get. */
+export default function FavoriteJobsScreen() {
+  return isGuest() ? <FavoriteJobsLoggedOutCard /> : <FavoriteJobs />
+}

@@ -1,0 +1,76 @@
+import ThumbUpOutlined from '@mui/icons-material/ThumbUpOutlined'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { Navigate, useLocation } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
+import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
+import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
+import { useFavoriteJobs } from '#/features/jobs/list/useFavoriteJobs.ts'
+import { job } from '#/store/slices/job.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const { setRecommendedJobs, showMoreRecommendedJobs } = job.actions
+
+/** What the backend thinks that suits the user, ten at a time. The store holds it, so that a look at a job costs nothing. */
+export default function RecommendedJobsScreen() {
+  const { t } = useTranslation(['recommended-jobs', 'job-search', 'common'])
+  const { backPath = '/search' } = (useLocation().state ?? {}) as { backPath?: string }
+  const dispatch = useAppDispatch()
+  const { showRecommendedJobs } = useJobSearchConfig()
+  const { backgroundColor } = useBrandTheme().pages.jobSearch
+  const favoriteJobs = useFavoriteJobs()
+  const { recommendedJobs: jobs, shownRecommendedJobs: shown } = useAppSelector((state) => state.job)
+  const { status, reload } = useOwnRead(async (tenantId, userId) => {
+    const page = await apiService.fetchRecommendedJobs(tenantId)
+    if (store.getState().auth.userId === userId) dispatch(setRecommendedJobs(page))
+  })
+
+  if (!showRecommendedJobs) return <Navigate to={backPath} replace />
+  return (
+    <PageLayout
+      className="feature feature-recommended-jobs"
+      style={{ backgroundColor }}
+      sx={{ backgroundColor }}
+      footer
+      header={{
+        headerId: 'recommended-jobs',
+        screenName: 'recommended-jobs',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath,
+      }}
+    >
+      <Column className="feature-recommended-jobs__wrapper">
+        <Loaded
+          from={{ data: jobs, status, reload }}
+          isEmpty={({ total }) => !total}
+          placeholder={<JobCardSkeletons />}
+          empty={<EmptyList title={t('zeroStateMsg')} Icon={<ThumbUpOutlined />} />}
+        >
+          {({ result, total }) => (
+            <>
+              <AppTypography component="h2" variant="subtitle2">
+                {t('recommendedJobs')} ({total})
+              </AppTypography>
+              <JobResultsList jobs={{ result: result.slice(0, shown), hasMore: false }} favoriteJobs={favoriteJobs} />
+              {result.length > shown && (
+                <Button variant="contained" size="large" onClick={() => dispatch(showMoreRecommendedJobs())}>
+                  {t('common:loadMore')}
+                </Button>
+              )}
+            </>
+          )}
+        </Loaded>
+      </Column>
+    </PageLayout>
+  )
+}
