@@ -1,6 +1,7 @@
 import { tenantTable, type ThemeName } from '../../src/tenant/tenantTable.ts'
 import { looks } from '../../src/tenant/themes/looks.ts'
 import { appIcon, background, headerMark, page, pinnedIcon, splash } from './brandPictures.ts'
+import { onboardingPictures } from './onboardingPictures.ts'
 import { people } from './people.ts'
 import {
   avatar,
@@ -51,9 +52,14 @@ const shared: Record<string, Draw> = {
   'images/shared/default-avatar.png': () => avatar,
 }
 
+const onboarding = Object.fromEntries(
+  Object.entries(onboardingPictures).map(([name, draw]) => [`images/onboarding/${name}.svg`, draw]),
+)
+
 /** Every picture of the app that is drawn here, by its path. */
 export const pictures: Record<string, Draw> = Object.assign(
   shared,
+  onboarding,
   ...(Object.keys(looks) as ThemeName[]).map(ofBrand),
   ...tenantTable.map(({ id, theme = 'general' }) => ofTenant(id, theme)),
 )

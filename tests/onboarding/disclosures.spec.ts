@@ -1,3 +1,6 @@
 import { testSteps } from './testSteps.ts'
 
-testSteps([{ step: 'DISCLOSURE_CONSUMER', button: 'I have read this', data: null }])
+testSteps([
+  { step: 'DISCLOSURE_INTRO', button: 'Continue', data: null },
+  { step: 'DISCLOSURE_CONSUMER', button: 'I have read this', data: null },
+])

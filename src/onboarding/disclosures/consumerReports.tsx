@@ -1,5 +1,14 @@
 import { heading, rich } from '#/onboarding/kit/blocks.tsx'
+import { intro } from '#/onboarding/kit/intro.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
+
+export const DisclosureIntroStep = intro({
+  ns: 'onboardingDisclosure',
+  picture: 'disclosures',
+  title: 'intro.title',
+  text: 'intro.description',
+  refetches: true,
+})
 
 export const DisclosureConsumerStep = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],

@@ -3,10 +3,16 @@ import type { ReactNode } from 'react'
 import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
+interface BottomFixedBoxProps {
+  /** Without a shadow on plain pages, and without anything around what floats by itself. */
+  look?: 'raised' | 'flat' | 'transparent'
+  children: ReactNode
+}
+
 /** What stays in view at the bottom of a page. It ends the page, so that it never lies on what is written last. */
-export function BottomFixedBox({ isTransparent, children }: { isTransparent?: boolean; children: ReactNode }) {
+export function BottomFixedBox({ look = 'raised', children }: BottomFixedBoxProps) {
   const { boxPadding, boxShadowColor } = useBrandTheme().designSystem.molecules.bottomFixedBox
-  const look = isTransparent ? {} : { padding: boxPadding, boxShadow: boxShadowColor, backgroundColor: '#fff' }
+  const isTransparent = look === 'transparent'
   return (
     <Box
       component="footer"
@@ -14,7 +20,8 @@ export function BottomFixedBox({ isTransparent, children }: { isTransparent?: bo
         position: 'sticky',
         bottom: 0,
         zIndex: 1,
-        ...look,
+        ...(!isTransparent && { padding: boxPadding, backgroundColor: '#fff' }),
+        ...(look === 'raised' && { boxShadow: boxShadowColor }),
         paddingBottom: `calc(${isTransparent ? '0px' : boxPadding} + env(safe-area-inset-bottom))`,
         // Above an open keyboard there is only room for the field in use.
         '@media (max-height: 26rem)': { position: 'relative' },

@@ -79,11 +79,18 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
 }
 
 /** Whoever goes on to another page by keyboard, or hears it, begins at its title. */
-export function PageTitle({ children }: { children: ReactNode }) {
+export function PageTitle({ isCentred, children }: { isCentred?: boolean; children: ReactNode }) {
   const title = useRef<HTMLHeadingElement>(null)
   useEffect(() => title.current?.focus({ preventScroll: true }), [])
   return (
-    <AppTypography ref={title} tabIndex={-1} component="h1" variant="h1" sx={{ fontWeight: 'bold', outline: 'none' }}>
+    <AppTypography
+      ref={title}
+      tabIndex={-1}
+      component="h1"
+      variant="h1"
+      align={isCentred ? 'center' : undefined}
+      sx={{ fontWeight: 'bold', outline: 'none' }}
+    >
       {children}
     </AppTypography>
   )

@@ -59,7 +59,7 @@ export function StepPage(props: StepPageProps) {
       header={<OnboardingHeader {...{ look, title, subtitle, onClose, onBack, wayOut, help }} />}
       footer={
         (footer || keepReading) && (
-          <BottomFixedBox isTransparent={!footer}>
+          <BottomFixedBox look={footer ? (look === 'plain' ? 'flat' : 'raised') : 'transparent'}>
             {keepReading && <KeepReadingButton isShown={!isRead} />}
             {footer === 'round' && (
               <CircularProgressButton
