@@ -75,9 +75,9 @@ const assignment = (
   ...more,
 })
 
-const forklift = { id: 'j1', title: 'Forklift operator', minSalary: 22 }
-const production = { id: 'j3', title: 'Production worker', minSalary: 20 }
-const machines = { id: 'j11', title: 'Machine operator', minSalary: 23 }
+const forklift = { id: 'j1', title: 'Forklift operator', minSalary: 176 }
+const production = { id: 'j3', title: 'Production worker', minSalary: 160 }
+const machines = { id: 'j11', title: 'Machine operator', minSalary: 184 }
 
 /** Approves in place of the client's contact for as long as that one is away. */
 const deputy = {

@@ -29,6 +29,10 @@ export const readDay = (text?: string | null) => {
   return day.isValid() ? day : null
 }
 
+/** "12 Dec 2026 - 14 Dec 2026", or one date where the other is missing or the same. */
+export const formatPeriod = (start?: string | null, end?: string | null, format?: string) =>
+  [...new Set([formatDate(start, format), formatDate(end, format)])].filter(Boolean).join(' - ')
+
 /** The whole units from the date to the other, positive when it lies before. */
 export const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: ManipulateType = 'days') =>
   dayjs(other).diff(date, unit)

@@ -9,8 +9,8 @@ type Owned<T> = T & { tenantId: Id; userId: Id; id: Id }
 
 export const workEndpoints = {
   fetchAssignments: (t: Id, u: Id, s?: StoreUpdate) => get<Assignment[]>(path`tenant/${t}/user/${u}/assignment`, s),
-  fetchAssignmentsByWorkplaceId: (t: Id, u: Id, workplace: Id) =>
-    get<Assignment[]>(path`tenant/${t}/user/${u}/assignment/workplace/${workplace}`),
+  fetchAssignmentsByWorkplaceId: (t: Id, u: Id, workplace: Id, s?: StoreUpdate) =>
+    get<Assignment[]>(path`tenant/${t}/user/${u}/assignment/workplace/${workplace}`, s),
   fetchAssignment: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<Assignment>(path`tenant/${t}/user/${u}/assignment/${id}`, s),
   fetchAssignmentBoardingInstructions: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>

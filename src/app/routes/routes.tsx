@@ -41,7 +41,7 @@ export const rows: RouteRow[] = [
   },
   { path: '/mega-menu', screen: lazyScreen(() => import('#/features/home/menu/MegaMenuScreen.tsx')) },
   { path: '/home', screen: lazyScreen(() => import('#/features/home/page/HomeScreen.tsx')) },
-  { path: '/job', screen: EmptyPage },
+  { path: '/job', screen: lazyScreen(() => import('#/app/routes/job.tsx')) },
   { path: '/timesheets', screen: EmptyPage, ...signedIn },
   { path: '/notifications', screen: lazyScreen(() => import('#/features/home/notifications/NotificationsScreen.tsx')) },
   { path: '/timesheet-details/:timesheetId', screen: EmptyPage, ...signedIn },

@@ -2,7 +2,7 @@ import { animation, type Layer, type Motion } from '#/components/icons/animation
 import { lettersOf } from '#/components/icons/brandLogos.ts'
 import { outline } from '#/components/icons/drawing/outline.ts'
 import { circle, type Point } from '#/components/icons/drawing/path.ts'
-import { heart } from '#/components/icons/drawing/shapes.ts'
+import { heart, star } from '#/components/icons/drawing/shapes.ts'
 
 const middle: Point = [866, 866]
 /** The middle of the clock face that hosts lay below the hand. */
@@ -187,4 +187,43 @@ const splash = animation({ name: 'Splash02', canvas: [375, 667], rate: 24, frame
   chevron(180),
 ])
 
-export const statusDocuments = { stopwatch, done, error, lightBulb, favouritesIntro, 'idle-halvex': splash }
+const gold = '#F2A900'
+
+/** A star that springs from the award to its place. */
+const flyingStar = (x: number, y: number, size: number, first: number): Layer => ({
+  shift: [
+    [first, [0, -6]],
+    [first + 12, [x, y]],
+  ],
+  scale: [
+    [first, 0],
+    [first + 12, size * 1.3],
+    [first + 17, size],
+  ],
+  parts: [{ area: star, color: gold }],
+})
+
+const award: Layer = {
+  scale: [
+    [30, 0.6],
+    [39, 1.1],
+    [45, 1],
+  ],
+  parts: [
+    { line: circle(0, -7, 16), color: gold, width: 3 },
+    { line: circle(0, -7, 9), color: gold, width: 2 },
+    { line: 'M-9 8l-5 20l14 -7l14 7l-5 -20', color: gold, width: 3 },
+  ],
+}
+
+const gotTheJob = animation({ name: 'Got the job', canvas: [93, 90], rate: 30, frames: [30, 60] }, [
+  flyingStar(-33, -20, 0.6, 33),
+  flyingStar(33, -20, 0.6, 35),
+  flyingStar(-38, 4, 0.4, 37),
+  flyingStar(38, 4, 0.4, 38),
+  flyingStar(-27, 22, 0.5, 40),
+  flyingStar(27, 22, 0.5, 42),
+  award,
+])
+
+export const statusDocuments = { stopwatch, done, error, lightBulb, favouritesIntro, gotTheJob, 'idle-halvex': splash }

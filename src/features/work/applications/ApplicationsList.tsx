@@ -1,0 +1,129 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
+import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
+import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { newestFirst } from '#/features/work/applications/applicationHistory.ts'
+import { ApplicationStatusStepper } from '#/features/work/applications/ApplicationStatusStepper.tsx'
+import { ApplicationStatus } from '#/lib/enumerations.ts'
+import type { Application } from '#/lib/records/assignment.ts'
+import { application as applicationSlice } from '#/store/slices/application.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+/** The stage furthest along comes first. */
+const stages = ['outcome', 'inProgress', 'submitted'] as const
+type Stage = (typeof stages)[number]
+
+const all = 'allApplications'
+
+/** The user's applications by their stage. */
+export function ApplicationsList() {
+  const { t } = useTranslation('application')
+  const applications = useOwnRead(apiService.fetchApplications)
+  return (
+    <Loaded
+      from={applications}
+      placeholder={stages.map((stage) => (
+        <section key={stage}>
+          <StageTitle stage={stage} count={0} />
+          <SkeletonCard />
+        </section>
+      ))}
+      empty={<EmptyList title={t('noAppsInList')} Icon={<EmptyListIcon />} />}
+    >
+      {(found) => <FilteredApplications applications={found} />}
+    </Loaded>
+  )
+}
+
+function StageTitle({ stage, count }: { stage: Stage; count: number }) {
+  const { t } = useTranslation('application')
+  return <SectionTitle title={`${t(stage)} (${count})`} showDivider={false} marginTop="1.5rem" />
+}
+
+function FilteredApplications({ applications }: { applications: Application[] }) {
+  const { t } = useTranslation(['application', 'common'])
+  const [filter, setFilter] = useState<Stage | typeof all>(all)
+  const [hasFoundNone, setFoundNone] = useState(false)
+  const at = (stage: Stage) => applications.filter(({ status }) => status === ApplicationStatus[stage])
+
+  const choose = (choice: Stage | typeof all) => {
+    if (choice !== all && !at(choice).length) return setFoundNone(true)
+    trackEvent(AnalyticsCategory.search, AnalyticsAction.filterApplicationStatus, t(choice))
+    setFilter(choice)
+  }
+  const shown = stages.filter((stage) => at(stage).length && (filter === all || filter === stage))
+  return (
+    <>
+      <NativeSelectField
+        value={filter}
+        onChange={({ target }) => choose(target.value as typeof filter)}
+        inputProps={{ 'aria-label': t('common:header.filter') }}
+        sx={{ marginTop: '1rem', minHeight: 44 }}
+      >
+        {[all, ...stages].map((choice) => (
+          <option key={choice} value={choice}>
+            {t(choice)}
+          </option>
+        ))}
+      </NativeSelectField>
+      {shown.map((stage) => (
+        <StageOfApplications key={stage} stage={stage} applications={at(stage)} />
+      ))}
+      <ConfirmDialog
+        open={hasFoundNone}
+        content={t('noAppsForFilter')}
+        yesButtonText={t('common:ok')}
+        onYesClick={() => setFoundNone(false)}
+        onClose={() => setFoundNone(false)}
+      />
+    </>
+  )
+}
+
+const pageSize = 2
+
+function StageOfApplications({ stage, applications }: { stage: Stage; applications: Application[] }) {
+  const { t } = useTranslation('common')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const [most, setMost] = useState(pageSize)
+  const open = (application: Application) => {
+    dispatch(applicationSlice.actions.setApplication(application))
+    void navigate(`/job/application/${application.id}`)
+  }
+  return (
+    <section>
+      <StageTitle stage={stage} count={applications.length} />
+      {applications.slice(0, most).map((application) => (
+        <RecordCard
+          key={application.id}
+          title={application.job?.title}
+          left={newestFirst(application)[0]?.title}
+          onClick={() => open(application)}
+        >
+          <AppTypography variant="body2" sx={{ marginBottom: '0.75rem' }}>
+            {application.job?.location}
+          </AppTypography>
+          <ApplicationStatusStepper status={application.status} />
+        </RecordCard>
+      ))}
+      {applications.length > most && (
+        <Button variant="text" onClick={() => setMost(most + pageSize)} sx={{ marginTop: '0.5rem' }}>
+          {t('loadMore')}
+        </Button>
+      )}
+    </section>
+  )
+}

@@ -1,0 +1,95 @@
+import Box from '@mui/material/Box'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { formatDate, formatDateInDays } from '#/i18n/dates.ts'
+import type { Application } from '#/lib/records/assignment.ts'
+import { job as jobSlice } from '#/store/slices/job.ts'
+import { useAppDispatch } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+/** The jobs that the user has applied for, where the tenant lets them apply for several at once. */
+export function MyApplicationsScreen() {
+  const { t } = useTranslation(['common', 'application'])
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const { pathname, state } = useLocation() as { pathname: string; state: { backPath?: string } | null }
+  const { background, card } = useBrandTheme().pages.myApplications
+  const { primary } = useBrandTheme().colors
+  const backPath = state?.backPath ?? '/home'
+
+  const applications = useOwnRead(async (tenantId, userId) => {
+    try {
+      return await apiService.fetchApplications(tenantId, userId)
+    } catch (error) {
+      await navigate(backPath, { replace: true })
+      throw error
+    }
+  })
+
+  const appliedOn = ({ history, applicationDate }: Application) => {
+    const date = formatDate(history?.[0]?.createdAt ?? applicationDate)
+    if (!date) return undefined
+    return date === formatDateInDays(0) ? t('application:appliedToday') : `${t('application:appliedOn')} ${date}`
+  }
+  const open = ({ job }: Application) => {
+    if (!job?.id) return
+    dispatch(jobSlice.actions.applyForJob({ ...job, id: job.id, title: job.title ?? '' }))
+    trackEvent(AnalyticsCategory.navigation, `${AnalyticsAction.viewJobDesc} - ${job.id}`)
+    void navigate(`/application/job-description/${job.id}`, { state: { backPath: pathname } })
+  }
+
+  return (
+    <Box sx={{ backgroundColor: background }}>
+      <PageLayout
+        header={{
+          headerId: 'myApplications',
+          screenName: 'myApplications',
+          headerBackground: 'image',
+          level: 'L2',
+          backBtn: true,
+          backPath,
+        }}
+        footer
+      >
+        <Column>
+          <Loaded
+            from={applications}
+            placeholder={[1, 2, 3].map((number) => (
+              <SkeletonCard key={number} />
+            ))}
+            empty={<EmptyList title={t('application:noAppsInList')} Icon={<EmptyListIcon />} />}
+          >
+            {(found) =>
+              found.map((application) => (
+                <DetailsCard
+                  key={application.id}
+                  cardWrapperProps={{ ...card, backgroundColor: card.background }}
+                  primary={{
+                    subtitle: application.job?.title,
+                    subTitleVariant: 'h3',
+                    text: application.job?.location,
+                    rightIcon: <TenantIcon tenantVectorName={IconKey.CardRight} styleProps={{ fillColor: primary }} />,
+                    onClickHandler: () => open(application),
+                  }}
+                  secondary={{ left: appliedOn(application) }}
+                />
+              ))
+            }
+          </Loaded>
+        </Column>
+      </PageLayout>
+    </Box>
+  )
+}

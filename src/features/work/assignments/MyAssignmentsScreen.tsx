@@ -1,0 +1,106 @@
+import Box from '@mui/material/Box'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { ArrowForwardIcon, JobsIcon } from '#/components/icons/fixedIcons.tsx'
+import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AssignmentSections, type AssignmentGroups } from '#/features/work/assignments/AssignmentSections.tsx'
+import { assignmentsUpdate } from '#/features/work/assignments/assignmentsUpdate.ts'
+import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
+import { useAssignmentConfig } from '#/features/work/workConfig.ts'
+import { formatDate, formatPeriod, splitBookingsByDay } from '#/i18n/dates.ts'
+import type { Assignment } from '#/lib/records/assignment.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
+import { useAppSelector } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const mostPast = 5
+
+/** All current and coming assignments, and of those that are over the last ones to end. */
+const groupsOf = (assignments: Assignment[]): AssignmentGroups => {
+  const { past, ...others } = splitBookingsByDay(assignments)
+  const latestFirst = past.toSorted((one, other) => ((one.checkOut ?? '') < (other.checkOut ?? '') ? 1 : -1))
+  return { ...others, past: latestFirst.slice(0, mostPast) }
+}
+
+/** The associate's assignments with their periods. The list is asked for once in half an hour. */
+export function MyAssignmentsScreen() {
+  const { t } = useTranslation(['assignment', 'common'])
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const { assignments, fetchAssignmentsStatus: status } = useAppSelector((store) => store.assignment)
+  const { hideJobSearch, assignmentCardAreReadonly, navigateToJobDetails } = useAssignmentConfig()
+  const { background } = useBrandTheme().pages.myAssignments
+  const { primary } = useBrandTheme().colors
+  const open = useOpenAssignment()
+  const backPath = state?.backPath ?? '/home'
+
+  const reload = useUserLoad(async (tenantId, userId) => {
+    if (status === RequestStatus.success && !hasIntervalElapsed('myAssignmentsApi', 'minutes', 30)) return
+    try {
+      await apiService.fetchAssignments(tenantId, userId, assignmentsUpdate)
+      storeTimestamp('myAssignmentsApi')
+    } catch {
+      await navigate(backPath, { replace: true })
+    }
+  })
+
+  const periodOf = ({ checkIn, checkOut }: Assignment) =>
+    checkOut && formatDate(checkOut) !== formatDate(checkIn)
+      ? formatPeriod(checkIn, checkOut)
+      : `${t('common:startDate')} - ${formatDate(checkIn)}`
+  const isTappable = !assignmentCardAreReadonly || navigateToJobDetails
+
+  return (
+    <Box sx={{ backgroundColor: background }}>
+      <PageLayout
+        header={{
+          headerId: 'myAssignments',
+          screenName: 'myAssignments',
+          headerBackground: 'image',
+          level: 'L2',
+          backBtn: true,
+          backPath,
+        }}
+        footer
+      >
+        <Loaded
+          from={{ data: assignments, status, reload }}
+          empty={
+            <EmptyList
+              title={t('noAssignmentList')}
+              Icon={<JobsIcon />}
+              buttonLabel={hideJobSearch ? undefined : t('common:megaMenu:jobSearch')}
+              clickButtonHandler={() => void navigate('/search')}
+            />
+          }
+        >
+          {(all) => (
+            <Column>
+              <AssignmentSections
+                groups={groupsOf(all)}
+                card={(one) => (
+                  <DetailsCard
+                    primary={{
+                      subtitle: one.job?.title,
+                      rightIcon: <ArrowForwardIcon fillColor={primary} />,
+                      hasRightIcon: isTappable,
+                      onClickHandler: isTappable ? () => open(one, { showsDetails: navigateToJobDetails }) : undefined,
+                    }}
+                    secondary={{ left: periodOf(one) }}
+                  />
+                )}
+              />
+            </Column>
+          )}
+        </Loaded>
+      </PageLayout>
+    </Box>
+  )
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next'
+import { useLocation, useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useAssignment } from '#/features/work/useStoredRecord.ts'
+import { assignment as assignmentSlice } from '#/store/slices/assignment.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+const onboarding = {
+  name: 'onboarding',
+  instruction: 'onboardingInstruction',
+  confirm: apiService.confirmAssignmentOnboarding,
+  confirmation: { onboardingInstructionConfirmed: true },
+} as const
+
+const offboarding = {
+  name: 'offboarding',
+  instruction: 'offboardingInstruction',
+  confirm: apiService.confirmAssignmentOffboarding,
+  confirmation: { offboardingInstructionConfirmed: true },
+} as const
+
+/** What the associate reads and confirms before the first day at an assignment, or after the last one. */
+export function BoardingInstructionsScreen() {
+  const { t } = useTranslation('assignment')
+  const dispatch = useAppDispatch()
+  const goBack = useGoBack()
+  const asUser = useAsUser()
+  const { assignmentId = '' } = useParams()
+  const { name, instruction, confirm, confirmation } = useLocation().pathname.includes('onboarding')
+    ? onboarding
+    : offboarding
+  const { data: assignment } = useAssignment(assignmentId)
+  const instructions = useOwnRead(
+    (tenantId, userId) => apiService.fetchAssignmentBoardingInstructions(tenantId, userId, assignmentId),
+    assignmentId,
+  )
+
+  const confirmReading = async () => {
+    await asUser((tenantId, userId) => confirm(tenantId, userId, assignmentId))
+    if (assignment) dispatch(assignmentSlice.actions.setCurrentAssignment({ ...assignment, ...confirmation }))
+    await goBack()
+  }
+
+  return (
+    <PageLayout
+      header={{ headerId: name, screenName: name, headerBackground: 'primary', backBtn: true, back: 'history.goBack' }}
+      buttons={
+        instructions.data && (
+          <ActionButton variant="contained" size="large" onClick={confirmReading}>
+            {t('confirm')}
+          </ActionButton>
+        )
+      }
+    >
+      <Loaded from={instructions}>
+        {(texts) => (
+          <Column>
+            <ShadedBox title={t('boardingReceiptHeader')} text={t('boardingReceiptText')} />
+            <AppTypography variant="body1" sx={{ whiteSpace: 'pre-line' }}>
+              {texts[instruction]}
+            </AppTypography>
+          </Column>
+        )}
+      </Loaded>
+    </PageLayout>
+  )
+}

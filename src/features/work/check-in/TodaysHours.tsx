@@ -1,0 +1,99 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useAssignmentCurrentTimesheet } from '#/features/work/useAssignmentCurrentTimesheet.ts'
+import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
+import { formatDate } from '#/i18n/dates.ts'
+import { StatusType } from '#/lib/enumerations.ts'
+import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
+
+/** Today's times at an assignment, and the buttons that record them. */
+export function TodaysHours({ assignmentId }: { assignmentId: string }) {
+  const current = useAssignmentCurrentTimesheet(assignmentId, true)
+  return (
+    <Loaded from={current} placeholder={<SkeletonBar height={70} width="100%" />} empty={<></>}>
+      {({ timesheet, days }) =>
+        days.map((day) => (
+          <CheckInHours
+            key={day.id}
+            day={day}
+            status={timesheet.status}
+            path={`/job/check-in/${assignmentId}/hours/${day.id}`}
+          />
+        ))
+      }
+    </Loaded>
+  )
+}
+
+interface Recording {
+  name: 'checkIn' | 'breakCheckIn'
+  start?: string | null
+  end?: string | null
+  endName: 'checkOut' | 'breakCheckOut'
+  editName: 'editTimes' | 'editBreakTimes'
+  isDisabled?: boolean
+  state?: object
+}
+
+const clock = (time?: string | null) => formatDate(time, 'HH:mm') || '--:--'
+
+/** What is recorded of a day: its start and end, and where the tenant wants it those of the break. */
+const recordingsOf = (day: TimesheetDetail, useTimeBreak?: boolean): Recording[] => {
+  const { startTime, endTime, breakStartTime, breakEndTime } = day
+  const work: Recording = {
+    name: 'checkIn',
+    endName: 'checkOut',
+    editName: 'editTimes',
+    start: startTime,
+    end: endTime,
+  }
+  const pause: Recording = {
+    name: 'breakCheckIn',
+    endName: 'breakCheckOut',
+    editName: 'editBreakTimes',
+    start: breakStartTime,
+    end: breakEndTime,
+    isDisabled: !startTime,
+    state: { hasBreakScreen: true },
+  }
+  return useTimeBreak ? [work, pause] : [work]
+}
+
+function CheckInHours({ day, status, path }: { day: TimesheetDetail; status: StatusType; path: string }) {
+  const { t } = useTranslation('check-in')
+  const navigate = useNavigate()
+  const recordings = recordingsOf(day, useTimesheetsConfig().useTimeBreak)
+  const isOpen = status === StatusType.Open
+  const mayEdit = Boolean(day.timesheet?.assignment?.associatesEditTimestamp)
+  return (
+    <Box sx={{ display: 'grid', gap: '0.75rem' }}>
+      {recordings.map(({ name, endName, start, end }) => (
+        <Box key={name} sx={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: '1rem' }}>
+          <AppTypography variant="body2">{`${t(name)}: ${clock(start)}`}</AppTypography>
+          <AppTypography variant="body2">{`${t(endName)}: ${clock(end)}`}</AppTypography>
+        </Box>
+      ))}
+      {!isOpen && <AppTypography variant="subtitle1">{`${t('timesheetStatus')}: ${StatusType[status]}`}</AppTypography>}
+      {isOpen &&
+        recordings
+          .filter(({ start, end }) => !(start && end) || mayEdit)
+          .map(({ name, endName, editName, start, end, isDisabled, state }) => (
+            <Button
+              key={name}
+              variant="outlined"
+              size="large"
+              disabled={isDisabled}
+              onClick={() => navigate(path, { state })}
+              sx={{ backgroundColor: 'secondary.main' }}
+            >
+              {t(start && end ? editName : start ? endName : name)}
+            </Button>
+          ))}
+    </Box>
+  )
+}
