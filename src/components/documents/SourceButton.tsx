@@ -6,7 +6,10 @@ export function SourceButton({ sx, ...others }: ButtonProps) {
     <Button
       variant="outlined"
       size="large"
-      sx={[{ justifyContent: 'space-between', textAlign: 'left' }, ...(Array.isArray(sx) ? sx : [sx])]}
+      sx={[
+        { justifyContent: 'space-between', minHeight: '3.4rem', textAlign: 'left' },
+        ...(Array.isArray(sx) ? sx : [sx]),
+      ]}
       {...others}
     />
   )

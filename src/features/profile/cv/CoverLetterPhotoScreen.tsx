@@ -34,8 +34,6 @@ export function CoverLetterPhotoScreen() {
       title: t('uploading'),
       successText: t('documentUploaded'),
       errorText: t('somethingWentWrong'),
-      // The photo's owner shows it at once.
-      successTimeout: 0,
       onSuccess: () => void sending.then((document) => leave([document])),
     })
   }

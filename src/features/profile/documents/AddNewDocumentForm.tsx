@@ -6,12 +6,9 @@ import { useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { Column } from '#/components/page/Column.tsx'
-import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumentButton.tsx'
 import { DocumentAttachments } from '#/features/profile/documents/DocumentAttachments.tsx'
@@ -74,27 +71,17 @@ export function AddNewDocumentForm() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const asUser = useAsUser()
-  const { start, show } = useResultScreen()
 
   const chooseFiles = () =>
     navigate('/documents/select-document', { state: { backPath: ownPath, editUserDocumentId: edited?.id ?? null } })
 
   const save = (form: FormValues) => {
     const files = PendingDocuments.getDocuments()
-    start(
-      asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(form), edited, files)),
-      {
-        title: t('uploading'),
-        successText: t('documentUploaded'),
-        errorText: t('somethingWentWrong'),
-        onSuccess: () => startDocument(),
-        next: { path: '/documents' },
-      },
-    )
+    return asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(form), edited, files))
   }
 
-  return show(
-    <PageLayout
+  return (
+    <FormPage<FormValues>
       className="feature feature-add-new-document"
       header={{
         headerId: 'add-new-document',
@@ -104,27 +91,33 @@ export function AddNewDocumentForm() {
         backBtn: true,
         backPath: '/documents',
       }}
-    >
-      <Column>
-        <SourceButton endIcon={<UploadFile />} onClick={() => void chooseFiles()}>
-          {t('uploadDocument')}
-        </SourceButton>
-        <DocumentAttachments edited={edited} />
-        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>
-          <AppTypography variant="caption" color="error">
-            {t('add-new.mandatory')}
-          </AppTypography>
-          {edited && <DeleteDocumentButton document={edited} />}
-        </Box>
-        <FormBuilder<FormValues>
-          fields={fieldsOf(t)}
-          initialValues={values}
-          onStateUpdate={(form) => dispatch(personalDocuments.actions.saveState(toStored(form.values)))}
-          onSubmit={save}
-          isDirty={false}
-          submitButton={{ buttonText: t('common:save') }}
-        />
-      </Column>
-    </PageLayout>,
+      above={
+        <>
+          <SourceButton endIcon={<UploadFile />} onClick={() => void chooseFiles()}>
+            {t('uploadDocument')}
+          </SourceButton>
+          <DocumentAttachments edited={edited} />
+          <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>
+            <AppTypography variant="body2" sx={{ color: 'error.dark' }}>
+              {t('add-new.mandatory')}
+            </AppTypography>
+            {edited && <DeleteDocumentButton document={edited} />}
+          </Box>
+        </>
+      }
+      fields={fieldsOf(t)}
+      initialValues={values}
+      onStateUpdate={(form) => dispatch(personalDocuments.actions.saveState(toStored(form.values)))}
+      isDirty={false}
+      submitButton={{ buttonText: t('common:save') }}
+      save={save}
+      result={{
+        title: t('uploading'),
+        successText: t('documentUploaded'),
+        errorText: t('somethingWentWrong'),
+        onSuccess: () => startDocument(),
+        next: { path: '/documents' },
+      }}
+    />
   )
 }

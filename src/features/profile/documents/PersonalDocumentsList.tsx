@@ -7,11 +7,12 @@ import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useUserDocuments } from '#/components/hooks/useUserProfile.ts'
 import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
-import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import { getDateFormat } from '#/i18n/dates.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
@@ -49,19 +50,20 @@ export function PersonalDocumentsList() {
           />
         }
       >
-        {(found) =>
-          found.map((document) => (
-            <DetailsCard
-              key={document.id}
-              primary={{
-                subtitle: document.name,
-                text: t(`document-type.${document.type}`),
-                onClickHandler: () => act(() => open(document)),
-              }}
-              secondary={{ left: `${t('added')} ${dayjs(document.createdAt).format(getDateFormat())}` }}
-            />
-          ))
-        }
+        {(found) => (
+          <div>
+            {found.map((document) => (
+              <RecordCard
+                key={document.id}
+                title={document.name}
+                left={`${t('added')} ${dayjs(document.createdAt).format(getDateFormat())}`}
+                onClick={() => act(() => open(document))}
+              >
+                <AppTypography variant="body2">{t(`document-type.${document.type}`)}</AppTypography>
+              </RecordCard>
+            ))}
+          </div>
+        )}
       </Loaded>
     </Column>
   )
