@@ -3,7 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { FileOperation, openFile, trackFileOperation } from '#/api/fileOperations.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { RedArrowIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import type { StoredFile } from '#/lib/records/user.ts'
 
 interface DocumentDownloadButtonProps {
@@ -30,7 +30,7 @@ export function DocumentDownloadButton({ documentUrl, file }: DocumentDownloadBu
 
   return (
     <IconButton aria-label={name} loading={isRunning} onClick={() => act(open)}>
-      <RedArrowIcon />
+      <BrandArrow />
     </IconButton>
   )
 }
