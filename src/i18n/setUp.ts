@@ -70,10 +70,11 @@ export const initI18n = async (wanted: string, localization: LocalizationConfig,
   window.addEventListener('online', () => void loadMissingTexts())
 }
 
-/** Asks again for the texts that could not be had, and has the screens drawn anew. */
-export const loadMissingTexts = async () => {
-  if (!files?.missing.size) return
-  await i18next.reloadResources(i18next.language, [...files.missing])
+/** Asks again for the texts that could not be had, and for those that a screen lacks, and has the screens drawn anew. */
+export const loadMissingTexts = async (wanted: string[] = []) => {
+  const namespaces = new Set([...(files?.missing ?? []), ...wanted])
+  if (!namespaces.size) return
+  await i18next.reloadResources(i18next.language, [...namespaces])
   i18next.emit('languageChanged', i18next.language)
 }
 

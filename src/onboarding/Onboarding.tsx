@@ -1,14 +1,10 @@
 import { Suspense } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { type Guard, Guarded } from '#/components/guards.tsx'
-import type { Read } from '#/components/hooks/useOwnRead.ts'
-import { Loaded } from '#/components/results/Loaded.tsx'
-import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { NotReadyStep } from '#/onboarding/kit/NotReadyStep.tsx'
-import { OnboardingHeader } from '#/onboarding/kit/OnboardingHeader.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
-import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import type { ScreenName } from '#/onboarding/kit/screens.tsx'
+import { WaitingPage } from '#/onboarding/kit/WaitingPage.tsx'
 import { findPage } from '#/onboarding/pages.ts'
 import { useOnboardingFlow } from '#/onboarding/useOnboardingFlow.ts'
 import { useSession } from '#/store/session.ts'
@@ -29,7 +25,8 @@ export default function Onboarding() {
 function Flow({ page }: { page: ReturnType<typeof findPage> }) {
   const { flow, ...controls } = useOnboardingFlow()
   const { key } = useLocation()
-  const waiting = <WaitingPage flow={flow} />
+  const navigate = useNavigate()
+  const waiting = <WaitingPage from={flow} onClose={() => void navigate('/home')} />
   if (!flow.data) return waiting
   const { progressPercent = 0, minutesToComplete = 0, stepGroups, userSteps, currentStepKey } = flow.data
   const { screen: Screen = NotReadyStep, name } = page ?? {}
@@ -48,14 +45,5 @@ function Flow({ page }: { page: ReturnType<typeof findPage> }) {
         isCompleted={flow.data.isCompleted ?? false}
       />
     </Suspense>
-  )
-}
-
-function WaitingPage({ flow }: { flow: Read<OnboardingFlow> }) {
-  const navigate = useNavigate()
-  return (
-    <OnboardingTemplate isPlain header={<OnboardingHeader look="plain" onClose={() => void navigate('/home')} />}>
-      <Loaded from={flow}>{() => null}</Loaded>
-    </OnboardingTemplate>
   )
 }

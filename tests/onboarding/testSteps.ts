@@ -19,8 +19,8 @@ interface StepVisit {
   data: object | null
 }
 
-export const open = async (page: Page, path: string) => {
-  await signIn(page, 'newhire', { tenantId: 101 })
+export const open = async (page: Page, path: string, who = 'newhire') => {
+  await signIn(page, who, { tenantId: 101 })
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.goto(`/#${path}`)
 }

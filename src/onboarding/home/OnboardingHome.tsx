@@ -10,6 +10,7 @@ export function OnboardingHome(props: OnboardingProps) {
   const { minutes, currentStepKey, goBack } = props
   return (
     <StepPage
+      ns={['onboardingGeneral']}
       flow={props}
       title={t('progress.becomeAShiftWorker')}
       subtitle={t('progress.completeTheSteps')}

@@ -7,7 +7,7 @@ import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 export function NotReadyStep(props: OnboardingProps) {
   const { t } = useTranslation('common')
   return (
-    <StepPage flow={props} look="plain" footer={false} onClose={() => props.goBack()}>
+    <StepPage ns={['common']} flow={props} look="plain" footer={false} onClose={() => props.goBack()}>
       <AppTypography variant="h4" component="p" sx={{ padding: '3rem 0', textAlign: 'center' }}>
         {t('notReady')}
       </AppTypography>

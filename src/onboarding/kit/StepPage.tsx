@@ -10,9 +10,13 @@ import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { OnboardingHeader, type OnboardingHeaderProps } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { RaisedButton } from '#/onboarding/kit/RaisedButton.tsx'
+import { useTextsRead } from '#/onboarding/kit/useTextsRead.ts'
+import { WaitingPage } from '#/onboarding/kit/WaitingPage.tsx'
 import { scrollOneScreen, useReadToEnd } from '#/onboarding/kit/useReadToEnd.ts'
 
 export interface StepPageProps extends OnboardingHeaderProps {
+  /** Whose texts the page shows. Nobody reads, or signs, a page of keys: without them it asks for them again. */
+  ns: string[]
   flow: Pick<OnboardingProps, 'isPageLoading' | 'percentage'>
   /** What leads on: round with the progress around it, or a full-width button. A page without one has other ways out. */
   footer?: 'round' | 'button' | false
@@ -34,6 +38,13 @@ export interface StepPageProps extends OnboardingHeaderProps {
 
 /** A page of the onboarding, with its ways out and on. It opens at its top. */
 export function StepPage(props: StepPageProps) {
+  const texts = useTextsRead(props.ns)
+  if (texts.data) return <WrittenPage {...props} />
+  const { onClose = props.onBack } = props
+  return <WaitingPage from={texts} onClose={onClose} />
+}
+
+function WrittenPage(props: StepPageProps) {
   const { flow, footer = 'round', buttonText, isDisabled, onNext, mayGoOn, sheet, reads, margin, children } = props
   const { look, title, subtitle, onClose, onBack, wayOut, help, keepReading = reads } = props
   const [isSheetOpen, openSheet] = useState(false)

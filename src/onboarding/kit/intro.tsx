@@ -21,6 +21,7 @@ export const intro = ({ ns, picture, title, text, refetches }: Intro): Component
     const { t } = useTranslation(ns)
     return (
       <StepPage
+        ns={[ns]}
         flow={props}
         look="plain"
         onClose={() => props.goBack(undefined, refetches)}

@@ -65,6 +65,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
       <StepTextsProvider value={form.texts}>
         <StepPage
           key={number}
+          ns={row.ns}
           flow={props}
           look={row.isDetail ? 'detail' : 'step'}
           title={usual(page.title, '.header')}

@@ -1,0 +1,13 @@
+import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { OnboardingHeader } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
+
+/** Stands in for a page until what it needs has come, with the way out, and after a failure with another try. */
+export function WaitingPage<Data>({ from, onClose }: { from: Read<Data>; onClose?: () => void }) {
+  return (
+    <OnboardingTemplate isPlain header={<OnboardingHeader look="plain" onClose={onClose} />}>
+      <Loaded from={from}>{() => null}</Loaded>
+    </OnboardingTemplate>
+  )
+}

@@ -1,0 +1,119 @@
+import { expect, type Page } from '@playwright/test'
+import type { Facts } from '../../backend/facts/facts.ts'
+import { test } from '../backend.ts'
+import { later } from '../later.ts'
+import { route } from '../steps.ts'
+import { goOn, open, sign } from './testSteps.ts'
+
+/** The hire has these steps to do, and no other. */
+const leave = ({ onboardingFlows: [flow] }: Facts, ...keys: string[]) => {
+  flow!.steps = flow!.steps.filter(({ key }) => keys.includes(key))
+}
+
+const consumerReports = '/onboarding/disclosure-investigative-consumer'
+const southCarolina = '/onboarding/state-tax-forms-exemption-sc'
+const readThis = 'I have read this'
+
+const sentKeys = (calls: { body: string | null }[]) =>
+  calls.map(({ body }) => (JSON.parse(body!) as { key: string }).key)
+
+const reading = (page: Page) => page.getByRole('heading', { name: 'Reports about you' })
+const congratulations = /\/onboarding\/congratulations$/
+
+test('answers go under the key of the step on show: after going back, after a reload, and by a link', async ({
+  page,
+  backend,
+}) => {
+  leave(backend.facts, 'DISCLOSURE_CONSUMER', 'I9_ARBITRATION_AGREEMENT', 'STATE_TAX_FORMS_EXEMPTION_SC')
+  await open(page, '/onboarding')
+  await page.getByRole('button', { name: /minutes left/ }).click()
+  await goOn(page, 'Ready to e-sign')
+  await sign(page)
+  await reading(page).waitFor()
+  await page.goBack()
+  await page.reload()
+  await goOn(page, 'Ready to e-sign')
+  await sign(page)
+  await reading(page).waitFor()
+  await page.goto(`/#${southCarolina}`)
+  await goOn(page, 'Complete the form')
+  await sign(page)
+  await reading(page).waitFor()
+  await goOn(page, readThis)
+  await expect(page).toHaveURL(congratulations)
+  expect(sentKeys(backend.callsTo(/complete-step/))).toEqual([
+    'I9_ARBITRATION_AGREEMENT',
+    'I9_ARBITRATION_AGREEMENT',
+    'STATE_TAX_FORMS_EXEMPTION_SC',
+    'DISCLOSURE_CONSUMER',
+  ])
+})
+
+test('a second tap sends nothing, and a refused or empty reply leaves the answers for another try', async ({
+  page,
+  backend,
+}) => {
+  leave(backend.facts, 'STATE_TAX_FORMS_EXEMPTION_SC')
+  const replies = [
+    { status: 500, json: { errorName: 'InternalError' } },
+    { status: 200, json: {} },
+  ]
+  let asked = 0
+  await page.route(/complete-step/, (call) => {
+    const reply = replies[asked++]
+    return reply ? call.fulfill(reply) : call.fallback()
+  })
+  await open(page, southCarolina)
+  await page.getByText('I live in another state').click()
+  await page.getByPlaceholder('State where you live').fill('GA')
+  for (const tries of [1, 2, 3]) {
+    await goOn(page, 'Complete the form')
+    await page.getByRole('dialog').getByRole('button', { name: 'Sign electronically' }).dblclick()
+    await expect.poll(() => asked).toBe(tries)
+    if (tries < 3) await expect(page.getByPlaceholder('State where you live')).toHaveValue('GA')
+  }
+  await expect(page).toHaveURL(congratulations)
+  expect(asked).toBe(3)
+})
+
+test('who has left the step while it was sent is left in peace, and finds it done', async ({ page, backend }) => {
+  leave(backend.facts, 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
+  const reply = later<void>()
+  await page.route(/complete-step/, async (call) => {
+    await reply.promise
+    await call.fallback()
+  })
+  await open(page, consumerReports)
+  await goOn(page, readThis)
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByRole('button', { name: '3 minutes left' })).toBeVisible()
+  reply.resolve()
+  await expect(page.getByRole('button', { name: '2 minutes left' })).toBeVisible()
+  expect(route(page)).toBe('/onboarding')
+})
+
+test('a flow or a paper that could not be had is asked for again, and nobody signs a page of keys', async ({
+  page,
+  context,
+}) => {
+  let isBroken = true
+  await context.route(/onboarding-flow$|onboardingDisclosure\.json/, (call) =>
+    isBroken ? call.fulfill({ status: 500, json: {} }) : call.fallback(),
+  )
+  await open(page, consumerReports)
+  const again = page.getByRole('button', { name: 'Reload' })
+  await again.waitFor()
+  isBroken = false
+  await again.click()
+  await reading(page).waitFor()
+
+  isBroken = true
+  await page.evaluate(() => localStorage.removeItem('lumo4_101_en-US-onboardingDisclosure'))
+  await page.reload()
+  await again.waitFor()
+})
+
+test('only a candidate has an onboarding', async ({ page }) => {
+  await open(page, consumerReports, 'associate')
+  await expect(page).toHaveURL(/#\/home$|#\/$/)
+})
