@@ -29,7 +29,7 @@ const job = (
   shiftType: WorkingHours.fullTime,
   referenceId: `LU-${20_400 + number}`,
   postedDate: inDays(-daysAgo),
-  startDate: inDays(14 - (daysAgo % 7)),
+  startDate: daysAgo % 3 ? 'As soon as possible' : 'Next month',
   description: describe(category, introduction, duties),
   ...more,
 })

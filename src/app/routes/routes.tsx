@@ -27,7 +27,7 @@ export const rows: RouteRow[] = [
   { path: '/search', screen: lazyScreen(() => import('#/app/routes/search.tsx')) },
   { path: '/job-alerts', screen: lazyScreen(() => import('#/app/routes/jobAlerts.tsx')) },
   { path: '/account-settings', screen: lazyScreen(() => import('#/app/routes/accountSettings.tsx')) },
-  { path: '/application', screen: EmptyPage },
+  { path: '/application', screen: lazyScreen(() => import('#/app/routes/application.tsx')) },
   {
     path: '/recommended-jobs',
     screen: lazyScreen(() => import('#/features/jobs/list/RecommendedJobsScreen.tsx')),

@@ -1,6 +1,6 @@
 import IconButton from '@mui/material/IconButton'
 import { apiService } from '#/api/apiService.ts'
-import { FileOperation, openFile, trackFileOperation } from '#/api/fileOperations.ts'
+import { showFile } from '#/components/documents/showFile.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
@@ -23,9 +23,7 @@ export function DocumentDownloadButton({ documentUrl, file }: DocumentDownloadBu
     const content = documentUrl
       ? await asUser((tenantId, userId) => apiService.fetchDocumentUrl(tenantId, userId, documentUrl.id))
       : await file?.arrayBuffer()
-    if (!content?.byteLength) return
-    await openFile(new Blob([content]), name)
-    trackFileOperation(FileOperation.download, name)
+    await showFile(content, name)
   }
 
   return (

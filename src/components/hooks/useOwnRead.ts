@@ -67,3 +67,16 @@ export const useOwnRead = <Data>(load: (tenantId: number, userId: string) => Pro
   const [tenantId, userId] = useSession()
   return useRead(tenantId && userId ? () => load(tenantId, userId) : null, `${tenantId} ${userId} ${cause}`)
 }
+
+/** Several reads as one: it is there when all of them are, and asks again for those that failed. */
+export const joinReads = (...reads: Read<unknown>[]): Read<true> => {
+  const missing = reads.filter(({ data }) => data === undefined)
+  const failed = missing.filter(({ status }) => status === RequestStatus.error)
+  return {
+    data: missing.length === 0 || undefined,
+    status: (failed[0] ?? missing[0])?.status ?? RequestStatus.success,
+    reload: () => {
+      for (const { reload } of failed) reload()
+    },
+  }
+}

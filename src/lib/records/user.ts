@@ -56,5 +56,6 @@ export interface UserProfile {
   city?: string
   state?: string
   payStubUrl?: string
+  workExperiences?: { jobTitle?: string }[]
   [member: string]: unknown
 }

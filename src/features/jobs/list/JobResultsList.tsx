@@ -7,6 +7,7 @@ import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { sendFavorite } from '#/features/jobs/list/favoriteQueue.ts'
 import { JobCard } from '#/features/jobs/list/JobCard.tsx'
+import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { useKeptPlace } from '#/features/jobs/list/useKeptPlace.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { Job } from '#/lib/records/job.ts'
@@ -35,7 +36,8 @@ export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Li
   const { jobs, loadMoreJobs, favoriteJobs = [], isFavoriteJobsPage = false, heightWithFilter } = props
   const navigate = useNavigate()
   const { pathname } = useLocation()
-  const { list, keepPlace } = useKeptPlace(jobs.result[0])
+  const [first] = jobs.result
+  const { list, keepPlace } = useKeptPlace(first)
   const { favorite } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
   const { isEnabled: hasFavorites = true } = favorite ?? {}
   const toggleFavorite = useFavoriteToggle()
@@ -82,7 +84,9 @@ export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Li
           />
         )
       })}
-      {loadMoreJobs && <EndOfList hasMore={jobs.hasMore} load={loadMoreJobs} />}
+      {loadMoreJobs && (
+        <EndOfList hasMore={jobs.hasMore} load={loadMoreJobs} list={first} placeholder={<JobCardSkeletons />} />
+      )}
     </Box>
   )
 }

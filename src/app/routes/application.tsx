@@ -1,0 +1,22 @@
+import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
+import { isSignedIn } from '#/components/guards.tsx'
+import { RouteTable } from '#/components/RouteTable.tsx'
+import { ApplyForJobScreen } from '#/features/jobs/application/ApplyForJobScreen.tsx'
+import { JobDescriptionScreen } from '#/features/jobs/application/JobDescriptionScreen.tsx'
+import { UpdateCvScreen } from '#/features/jobs/application/UpdateCvScreen.tsx'
+import { AddCoverLetterScreen, AddCvScreen } from '#/features/jobs/application/uploads.ts'
+
+const signedIn = { guard: isSignedIn, fallbackPath: '/' }
+
+const rows = [
+  { path: 'job-description/:jobId', screen: JobDescriptionScreen },
+  { path: 'apply-for-job-personal-details/:jobId', screen: EmptyPage, ...signedIn },
+  { path: 'apply-for-job/:jobId', screen: ApplyForJobScreen, ...signedIn },
+  { path: 'update-cv/:jobId', screen: UpdateCvScreen, ...signedIn },
+  { path: 'add-a-cv', screen: AddCvScreen, ...signedIn },
+  { path: 'add-a-cover-letter', screen: AddCoverLetterScreen, ...signedIn },
+]
+
+export default function ApplicationRoutes() {
+  return <RouteTable rows={rows} />
+}

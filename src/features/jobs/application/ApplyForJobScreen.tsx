@@ -1,0 +1,153 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Navigate, useNavigate, useParams } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import { trackCheckout } from '#/api/jobImpressions.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { isApplicationSendable, useApplyConfig } from '#/features/jobs/application/applyConfig.ts'
+import { ChecklistRow } from '#/features/jobs/application/ChecklistRow.tsx'
+import { findApplication } from '#/features/jobs/application/findApplication.ts'
+import { JobFacts } from '#/features/jobs/application/JobFacts.tsx'
+import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
+import { useChecklist } from '#/features/jobs/application/useChecklist.tsx'
+import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { job as jobSlice } from '#/store/slices/job.ts'
+import { useAppDispatch } from '#/store/store.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+
+const { aJobTitle, aApplyForJobButton } = PageLocators.applyForJobPageLocator
+
+/** The last look at an application before it goes out. */
+export function ApplyForJobScreen() {
+  const { t } = useTranslation(['job-application', 'common'])
+  const { jobId = '' } = useParams()
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const asUser = useAsUser()
+  const { start, show } = useResultScreen()
+  const [isLeaving, setLeaving] = useState(false)
+  const config = useApplyConfig()
+  const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
+  const job = useAppliedJob(jobId)
+  const { items, profile, cv, coverLetter } = useChecklist(jobId)
+  const applications = useOwnRead((tenantId, userId) => apiService.fetchApplications(tenantId, userId))
+  const jobPath = `/application/job-description/${jobId}`
+
+  if (findApplication(applications.data, jobId)) return <Navigate to={jobPath} replace />
+
+  const isSendable = isApplicationSendable({ profile: profile.data ?? {}, cv: cv.data }, config, login)
+  const isHeldBack = Boolean(config.showValidations) && !isSendable
+
+  const send = () => {
+    trackEvent(AnalyticsCategory.operation, AnalyticsAction.sendApplication, jobId)
+    trackCheckout(job.data!, 1)
+    const sent = asUser(async (tenantId, userId) => {
+      await apiService.createApplication({ tenantId, userId, jobId })
+      dispatch(jobSlice.actions.setApplied(true))
+    })
+    start(sent, {
+      title: t('uploading'),
+      successText: t('applicationSent'),
+      errorText: t('applicationFailed'),
+      subtitle: job.data?.title,
+      subtitleVariant: 'h4',
+      children: <WaysOn jobId={jobId} />,
+    })
+    return sent
+  }
+
+  const everything = joinReads(job, profile, cv, coverLetter, applications)
+  return show(
+    <PageLayout
+      className="feature feature-job-application"
+      header={{
+        headerId: 'apply-for-job',
+        screenName: 'apply-for-job',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath: jobPath,
+        cancel: () => setLeaving(true),
+      }}
+      buttons={
+        everything.data && (
+          <ActionButton id={aApplyForJobButton} disabled={isHeldBack} onClick={send}>
+            {t('applyForJob')}
+          </ActionButton>
+        )
+      }
+    >
+      <Loaded from={everything}>
+        {() => (
+          <Column>
+            <ShadedBox>
+              <AppTypography component="h2" variant="subtitle1" id={aJobTitle}>
+                {job.data?.title}
+              </AppTypography>
+              <JobFacts job={job.data!} config={config} prefersContract />
+            </ShadedBox>
+            <div>
+              {items.map((item) => (
+                <ChecklistRow key={item.label} {...item} isHeldBack={isHeldBack} hasArrow={config.showRedArrow} />
+              ))}
+            </div>
+          </Column>
+        )}
+      </Loaded>
+      <ConfirmDialog
+        open={isLeaving}
+        isModal
+        title={t('cancelConfirmTitle')}
+        content={t('cancelConfirmContent')}
+        noButtonText={t('cancelNo')}
+        onNoClick={() => setLeaving(false)}
+        yesButtonText={t('cancelYes')}
+        onYesClick={() => void navigate(jobPath, { replace: true })}
+      />
+    </PageLayout>,
+  )
+}
+
+interface WaysOnConfig {
+  /** The list of applications. */
+  path: string
+  showSalaryFor: string
+}
+
+/** Where the user goes from the application that has been sent. */
+function WaysOn({ jobId }: { jobId: string }) {
+  const { t } = useTranslation('job-application')
+  const navigate = useNavigate()
+  const { path = '/job', showSalaryFor } = useFeatureConfig<WaysOnConfig>(FeatureName.JobDescription)
+  const { buttonVariant, buttonColor } = useBrandTheme().designSystem.organisms.promiseRequestScreen
+  const ways = {
+    updateProfile: '/profile',
+    myApplications: showSalaryFor === 'NAM' ? path : `${path}/${jobId}`,
+    backToSearch: '/search',
+  }
+  return Object.entries(ways).map(([name, to]) => (
+    <Button
+      key={name}
+      size="large"
+      variant={buttonVariant as 'contained'}
+      color={buttonColor as 'secondary'}
+      onClick={() => void navigate(to)}
+      sx={{ marginTop: '1rem' }}
+    >
+      {t(name)}
+    </Button>
+  ))
+}

@@ -1,0 +1,81 @@
+import { useEffect } from 'react'
+import { useLocation, useNavigate, useParams } from 'react-router'
+import { clearDataLayerValue, pushDataLayerValue } from '#/api/analytics.ts'
+import { trackJobView } from '#/api/jobImpressions.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { ApplyButton } from '#/features/jobs/application/ApplyButton.tsx'
+import { JobFacts, type JobFactsConfig } from '#/features/jobs/application/JobFacts.tsx'
+import { JobText } from '#/features/jobs/application/JobText.tsx'
+import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import type { JobDescription } from '#/lib/records/job.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { setRedirect } from '#/store/redirect.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+interface FromList {
+  backPath?: string
+  /** The job's place in the list from which it was opened. */
+  jobSearchPosition?: number
+}
+
+/** Tells the tag manager which job is on show, and that one of a list was opened. */
+const useViewAnalytics = (job: JobDescription | null | undefined, position?: number) => {
+  useOnce(() => {
+    if (!job) return
+    if (position !== undefined) trackJobView(job, position)
+    pushDataLayerValue('job', job)
+  }, job?.id)
+  useEffect(() => () => clearDataLayerValue('job'), [])
+}
+
+/** One job in full, for guests too. */
+export function JobDescriptionScreen() {
+  const { backPath = '/search', jobSearchPosition } = (useLocation().state ?? {}) as FromList
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const job = useAppliedJob(useParams().jobId)
+  const { showShare, ...config } = useFeatureConfig<JobFactsConfig & { showShare: boolean }>(FeatureName.JobDescription)
+  useViewAnalytics(job.data, jobSearchPosition)
+
+  const close = () => {
+    setRedirect(dispatch, null, null)
+    void navigate(backPath)
+  }
+
+  return (
+    <PageLayout
+      className="feature"
+      header={{
+        headerId: 'job-description',
+        screenName: 'job-description',
+        headerBackground: 'secondary',
+        color: 'primary',
+        closeBtn: true,
+        closeClickHandler: close,
+        hasShare: showShare,
+      }}
+      buttons={job.data && <ApplyButton job={job.data} />}
+    >
+      <Loaded from={job}>
+        {(found) => (
+          <Column>
+            <ShadedBox>
+              <AppTypography component="h2" variant="subtitle1" id={PageLocators.jobDescriptionPageLocator.aJobTitle}>
+                {found.title}
+              </AppTypography>
+              <JobFacts job={found} config={config} hasBoldLabels />
+            </ShadedBox>
+            {found.description && <JobText markup={found.description} />}
+          </Column>
+        )}
+      </Loaded>
+    </PageLayout>
+  )
+}

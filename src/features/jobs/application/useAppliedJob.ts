@@ -1,0 +1,22 @@
+import { apiService } from '#/api/apiService.ts'
+import { type Read, useRead } from '#/components/hooks/useOwnRead.ts'
+import type { JobDescription } from '#/lib/records/job.ts'
+import { job } from '#/store/slices/job.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+const update = storeUpdate(job.actions, 'fetchAppliedJobStatus', 'applyForJob')
+
+/** The job of the path. Lists hand theirs over whole; what an application knows of its job is shown until all has come. */
+export const useAppliedJob = (jobId = ''): Read<JobDescription> => {
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const applied = useAppSelector((state) => state.job.appliedJob)
+  const held = applied?.id === jobId ? applied : undefined
+  const load = async () => {
+    const found = await apiService.fetchJob(tenantId!, jobId, update)
+    if (!found) throw new Error(`job ${jobId} is not found`)
+    return found
+  }
+  const read = useRead(held?.description === undefined && load, `${tenantId} ${jobId}`)
+  return { ...read, data: read.data ?? held }
+}
