@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, test } from './backend.ts'
+import { expectLegible } from './legible.ts'
 
 const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('E-mail address', { exact: true }).fill(email)
@@ -44,6 +45,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await page.getByRole('button', { name: 'Continue to your details' }).click()
 
   await page.getByLabel('First name').fill('Robin')
+  await expectLegible(page)
   await page.getByLabel('Last name').fill('Łukasz')
   await page.getByLabel('Country').click()
   await page.getByPlaceholder('Search').fill('can')

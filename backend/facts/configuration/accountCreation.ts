@@ -5,6 +5,7 @@ const text = (name: string, fieldGridSize = 12) => ({
   name,
   label: `translate__account-creation:${name}`,
   inputType: 'text',
+  isRequired: true,
   validationType: 'string',
   validations: [required],
   fieldGridSize,

@@ -1,8 +1,10 @@
-import { useState } from 'react'
-import { Sample } from '#/app/samples/Sample.tsx'
-import { pickerField } from '#/components/forms/choiceFields.tsx'
+import { type ReactNode, useState } from 'react'
+import { aSecond, Sample } from '#/app/samples/Sample.tsx'
+import { industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { FormPage } from '#/components/forms/FormPage.tsx'
+import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
 
 const required = { type: 'required' }
 const text = { inputType: 'text', validationType: 'string' }
@@ -25,7 +27,13 @@ const fields: FormFieldDescription[] = [
   },
   { name: 'country', label: 'Country', isSelect: true, selectOptions: countries },
   { name: 'native', label: 'Country', isSelect: true, selectOptions: countries, SelectProps: { native: true } },
-  { name: 'birth', label: 'Date of birth', inputType: 'date', className: 'light-refresh' },
+  {
+    name: 'birth',
+    label: 'Date of birth',
+    inputType: 'date',
+    className: 'light-refresh',
+    datePickerOptions: { maxDate: new Date(), startsOnMonday: true },
+  },
   { name: 'start', label: 'Start', inputType: 'time', className: 'light-refresh' },
   {
     name: 'veteran',
@@ -47,9 +55,10 @@ const fields: FormFieldDescription[] = [
   {
     name: 'industries',
     label: 'Industries',
-    inputType: 'multiSelect',
-    tagList: ['Logistics', 'Health care', 'Hotels and restaurants'].map((name, id) => ({ id, name })),
-    onContainerClick: () => undefined,
+    ...industriesField(
+      ['Logistics', 'Health care', 'Hotels and restaurants'].map((name, id) => ({ id, name })),
+      { open: () => undefined, keep: () => undefined },
+    ),
   },
   { name: 'about', label: 'About you', isMultiline: true, minRows: 3 },
   { ...text, name: 'closed', label: 'Not to be changed', isDisabled: true, value: 'Fixed' },
@@ -66,6 +75,30 @@ export function FormSamples() {
         onSubmit={(values) => setSent(JSON.stringify(values, null, 2))}
       />
       {sent && <pre>{sent}</pre>}
+    </Sample>
+  )
+}
+
+/** A whole screen that is one form. */
+export function FormPageSample({ back }: { back: ReactNode }) {
+  return (
+    <FormPage
+      header={{ headerId: 'sample', customScreenName: 'Your name', headerBackground: 'secondary' }}
+      isMarked
+      fields={fields.slice(0, 2)}
+      initialValues={{ firstName: 'Robin', lastName: '' }}
+      save={aSecond}
+      result={{ title: 'Saving your name…', successText: 'Saved', errorText: "Your name wasn't saved", next: 'page' }}
+      submitButton={{ buttonText: 'Save' }}
+      below={back}
+    />
+  )
+}
+
+export function NewPasswordSample() {
+  return (
+    <Sample title="New password">
+      <NewPasswordForm save={aSecond} isTerse />
     </Sample>
   )
 }

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, useState } from 'react'
 import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
-import { FormSamples } from '#/app/samples/FormSamples.tsx'
+import { FormSamples, NewPasswordSample } from '#/app/samples/FormSamples.tsx'
 import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
 import { HeaderSamples } from '#/app/samples/HeaderSamples.tsx'
 import { ScreenSamples } from '#/app/samples/ScreenSamples.tsx'
@@ -48,6 +48,7 @@ export function SamplesPage({ chosen }: SamplesPageProps) {
         ))}
       </Box>
       <FormSamples />
+      <NewPasswordSample />
       <ControlSamples />
       <HeaderSamples />
       <FrameSamples />

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
+import { FormPageSample } from '#/app/samples/FormSamples.tsx'
 import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { AllDone } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -42,6 +43,7 @@ export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) 
       </StopwatchPage>
     ),
     'Page that waits': () => <WaitingSample onBack={close} />,
+    'Form page': () => <FormPageSample back={back} />,
     'Signed out': () => (
       <SignedOutScreen
         title="Favourite jobs"
