@@ -4,6 +4,7 @@ import { userEvent } from 'vitest/browser'
 import * as yup from 'yup'
 import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
+import { later } from '../../../tests/later.ts'
 import { renderInApp } from '../../../tests/renderInApp.tsx'
 
 const required = { type: 'required' }
@@ -218,6 +219,18 @@ test.each([
   if (message) await expect.element(screen.getByText(message)).toBeVisible()
   await type('05102010')
   await expect.element(send).toBeEnabled()
+})
+
+test('two taps send a form once', async () => {
+  const { promise, resolve } = later<void>()
+  const onSubmit = vi.fn(() => promise)
+  const screen = await show({ fields: [text('city')], onSubmit, isDirty: false })
+  const send = screen.getByRole('button', { name: 'Send' })
+  await send.dblClick()
+  await expect.element(send).toBeDisabled()
+  resolve()
+  await expect.element(send).toBeEnabled()
+  expect(onSubmit).toHaveBeenCalledOnce()
 })
 
 test('a failed submission returns to the form with its values, and logs none of them', async () => {

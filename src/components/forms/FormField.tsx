@@ -31,6 +31,8 @@ export function FormField(props: FormFieldProps) {
       className={frameClass(props)}
       sx={{
         '& > *': { width: fieldWidth },
+        // Below one another, the arrows of all fields with a choice stand in line.
+        '& .MuiOutlinedInput-root > .MuiSvgIcon-root': { right: 14 },
         '& label, & .MuiFormControlLabel-label': {
           fontWeight,
           ...(color && !paletteColors.includes(color) && { color }),
