@@ -20,7 +20,7 @@ type Cause = string | number
 
 /**
  * Reads something on entering, and again when `cause` changes, and keeps it for this screen alone. A reply for an earlier
- * cause is dropped. Without a `load` nothing is asked.
+ * cause is dropped. Until there is a `load` nothing is asked.
  */
 export const useRead = <Data>(load: (() => Promise<Data>) | false | null | undefined, cause: Cause): OwnRead<Data> => {
   const [held, hold] = useState<{ cause: Cause; status: RequestStatus; data?: Data }>()
@@ -39,7 +39,7 @@ export const useRead = <Data>(load: (() => Promise<Data>) | false | null | undef
       keep(RequestStatus.error)
     }
   }
-  useOnce(ask, cause)
+  useOnce(ask, load ? cause : null)
 
   /** A tap's work can end when the screen has long gone on to another id. */
   const isCurrent = () => latest.current?.cause === cause

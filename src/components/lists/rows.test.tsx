@@ -1,6 +1,8 @@
+import { useLocation } from 'react-router'
 import { expect, test, vi } from 'vitest'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { renderInApp } from '../../../tests/renderInApp.tsx'
 
 test('a tap anywhere on a card runs its handler once', async () => {
@@ -30,4 +32,20 @@ test("a file opens by its icon, and its action acts on it; the row's body does n
   expect([open, remove].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
   await screen.getByRole('button', { name: 'Delete' }).click()
   expect([open, remove].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+})
+
+const Place = () => JSON.stringify([useLocation().pathname, useLocation().state])
+
+test.each([
+  { name: 'row', link: <NavigationListRow subtitle="Open" to="/jobs" state={{ backPath: '/home' }} /> },
+  { name: 'card', link: <RecordCard title="Open" to="/jobs" state={{ backPath: '/home' }} left="01 Mar" /> },
+])('a $name that leads somewhere carries its navigation state', async ({ link }) => {
+  const screen = await renderInApp(
+    <>
+      {link}
+      <Place />
+    </>,
+  )
+  await screen.getByText('Open').click()
+  await expect.element(screen.getByText('["/jobs",{"backPath":"/home"}]')).toBeVisible()
 })
