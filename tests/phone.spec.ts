@@ -31,7 +31,7 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
 
   await page.goto('/#/')
   await page.reload()
-  await expect.poll(() => route(page)).toBe('/home')
+  await expect(page.getByRole('heading', { name: /Alex/ })).toBeVisible()
   expect(await phone.callsTo('BiometricKey.decrypt')).toMatchObject([
     { keyName: 'com.halvex.lumo4/associate@example.com', token: 'enrolled-1' },
   ])

@@ -6,9 +6,11 @@ import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { RoleName } from '#/lib/records/role.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
+import { notification } from '#/store/slices/notification.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { setStoredTenantId, writeJson } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -135,14 +137,18 @@ test.each([
   { who: 'a user without the icon', role: RoleName.Candidate, notificationIcon: false, asks: 0 },
   { who: 'a user who asked 9 minutes ago', role: RoleName.Candidate, asked: 9, asks: 0 },
   { who: 'a user who asked 10 minutes ago', role: RoleName.Candidate, asked: 10, asks: 1 },
-])('$who asks for notifications $asks times', async ({ role, notificationIcon = true, asked, asks }) => {
+  { who: 'a user whose forerunner asked', role: RoleName.Candidate, asked: 9, holds: false, asks: 1 },
+])('$who asks for notifications $asks times', async (visit) => {
+  const { role, notificationIcon = true, asked, holds = Boolean(asked), asks } = visit
+  store.dispatch(notification.actions.resetNotificationState())
   const session = { user: { id: 'u1' }, token: { tenantId: 100 }, userProfile: {} } as unknown as Session
   store.dispatch(auth.actions.auth(role && session))
   if (role) setStoredRole(role)
   if (asked) writeJson('notificationCooldown', minutesAgo(asked))
-  const fetch = vi
-    .spyOn(apiService, 'fetchUserNotifications')
-    .mockResolvedValue({ notifications: [], total: 0 } as never)
+  const succeed = async () =>
+    store.dispatch(notification.actions.setStatus({ name: 'fetchNotificationStatus', value: RequestStatus.success }))
+  if (holds) await succeed()
+  const fetch = vi.spyOn(apiService, 'fetchUserNotifications').mockImplementation(succeed as never)
   const header = <PageLayout header={{ notificationIcon }} />
   const first = await renderInApp(header)
   await first.unmount()
