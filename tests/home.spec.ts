@@ -219,7 +219,19 @@ test('a user for whom no questions are kept anywhere can go back', async ({ page
   await expect.poll(() => route(page)).toBe('/home')
 })
 
-test('a framed product learns once who the user is, and no other page does', async ({ page }) => {
+test('the chat leads back to where it was opened, however often its tab is tapped', async ({ page }) => {
+  await openAs(page, 'associate', '/timesheets')
+  const chat = page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })
+  await chat.click()
+  await expect.poll(() => route(page)).toBe('/chat')
+  await chat.click()
+  await goBack(page)
+  await expect.poll(() => route(page)).toBe('/timesheets')
+})
+
+test('a framed product learns once who the user is, and no other page does; a wide screen leads back from it', async ({
+  page,
+}) => {
   await page.route('https://shifts.example.com/**', (request) =>
     request.fulfill({
       contentType: 'text/html',
@@ -231,6 +243,9 @@ test('a framed product learns once who the user is, and no other page does', asy
   )
   await openAs(page, 'associate', '/halvex-direct/my-shifts')
   await expect(page.frameLocator('#iframe-id').getByRole('listitem')).toHaveText(['u2'])
+  await page.setViewportSize({ width: 1280, height: 900 })
+  await goBack(page)
+  await expect.poll(() => route(page)).toBe('/home')
 })
 
 test('daily pay hands its token over by post, and only to an address that keeps it secret', async ({ page }) => {

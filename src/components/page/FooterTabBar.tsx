@@ -73,6 +73,8 @@ function Tabs() {
 
   const open = ({ event, title, paths, passesBackPath }: FooterTab) => {
     trackEvent(AnalyticsCategory.navigation, event, t(title))
+    // The screen on show would become its own way back.
+    if (pathname === paths[0]) return
     void navigate(paths[0], { state: passesBackPath ? { backPath: pathname } : undefined })
   }
 

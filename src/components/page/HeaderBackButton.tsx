@@ -13,7 +13,7 @@ import { useFeatureConfig } from '#/store/featureConfig.ts'
 
 const oneStep = 'history.goBack'
 
-/** Leads to the screen's back path, or does what the screen asks for, or goes back one step. */
+/** The arrow of the way back; `HeaderProps` tells where it leads. */
 export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderProps) {
   const { t } = useTranslation('common')
   const goOneBack = useGoBack()
@@ -22,7 +22,7 @@ export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderPro
   const goBack = () => {
     trackEvent(AnalyticsCategory.navigation, AnalyticsAction.headerBack)
     if (backClickHandler) backClickHandler()
-    else if (back === oneStep) void goOneBack()
+    else void goOneBack()
   }
   return (
     <ButtonBase

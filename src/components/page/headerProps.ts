@@ -25,8 +25,12 @@ export interface HeaderProps {
   headerStatic?: boolean
   /** On wide screens: logo, menu and icons instead of the title. */
   desktopHeader?: boolean
+  /**
+   * The way back. `backBtn` shows its arrow, and the first of these that is there says what a tap does:
+   * `back`, a place; `backPath`, a place too, usually the one that the navigation state names; `backClickHandler`.
+   * Without any of them, or with "history.goBack" as `back`, the arrow goes back one step.
+   */
   backBtn?: boolean
-  /** "history.goBack" is one step back. */
   back?: To
   backPath?: string
   backClickHandler?: () => void

@@ -19,7 +19,8 @@ export const useHeaderIcons = (header: HeaderProps) => {
   const open = (action: string, path: string, handler?: () => void) => () => {
     trackEvent(AnalyticsCategory.navigation, action)
     if (handler) handler()
-    else void navigate(path, { state: { backPath: pathname } })
+    // The screen on show would become its own way back.
+    else if (pathname !== path) void navigate(path, { state: { backPath: pathname } })
   }
 
   return {

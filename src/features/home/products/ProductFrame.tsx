@@ -1,6 +1,9 @@
 import Box from '@mui/material/Box'
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { useIsWide } from '#/components/hooks/useIsWide.ts'
+import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
@@ -17,9 +20,18 @@ interface ProductFrameProps {
   onMessage: (action: unknown) => void
 }
 
-/** An outside product over the whole screen, but for the tabs: an iPhone has no other way back from it. */
+/** An outside product over the whole screen, but for the way out: the tabs of a phone, the header of a wide screen. */
 export function ProductFrame({ origin, address, title, className, allow, frame, onMessage }: ProductFrameProps) {
   const { t } = useTranslation('common')
+  const isWide = useIsWide()
+  const { state } = useLocation()
+  const { backPath = '/home' } = (state ?? {}) as { backPath?: string }
+  const header: HeaderProps = {
+    screenName: title,
+    headerBackground: 'primary',
+    backBtn: true,
+    backPath,
+  }
   const receive = useEffectEvent(({ origin: sender, data }: MessageEvent<{ action?: unknown } | null>) => {
     if (!origin || sender !== origin) return
     console.info('[lumo4]', sender, data?.action)
@@ -33,7 +45,11 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
   }, [])
 
   return (
-    <PageLayout footer style={{ height: '100%', maxWidth: 'none', padding: 0 }}>
+    <PageLayout
+      header={isWide ? header : undefined}
+      footer={!isWide}
+      style={{ height: '100%', maxWidth: 'none', padding: 0 }}
+    >
       {origin ? (
         <Box
           component="iframe"
@@ -43,7 +59,12 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
           src={address}
           title={t(`header.${title}`)}
           allow={allow}
-          sx={{ display: 'block', width: '100%', height: { xs: '100%', md: '100dvh' }, border: 0 }}
+          sx={{
+            display: 'block',
+            width: '100%',
+            height: { xs: '100%', md: `calc(100dvh - ${headerHeight.static})` },
+            border: 0,
+          }}
         />
       ) : (
         <AppTypography variant="h4" sx={{ padding: '6rem 1rem', textAlign: 'center' }}>
