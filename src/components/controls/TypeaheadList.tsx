@@ -117,7 +117,12 @@ export function TypeaheadList({
                 <SearchIcon stroke={iconColor} fill={iconColor} />
               </InputAdornment>
             ),
-            sx: { backgroundColor, borderRadius: '0.75rem' },
+            sx: {
+              backgroundColor,
+              borderRadius: '0.75rem',
+              // The browser's own cross is blue.
+              '& ::-webkit-search-cancel-button': { filter: 'grayscale(1)' },
+            },
           },
         }}
       />

@@ -37,7 +37,7 @@ export function FormField(props: FormFieldProps) {
           fontWeight,
           ...(color && !paletteColors.includes(color) && { color }),
         },
-        ...(isRequired && { '& .MuiFormLabel-asterisk': { color: '#d32f2f' } }),
+        ...((isRequired || inputType === 'multiSelect') && { '& .MuiFormLabel-asterisk': { color: '#d32f2f' } }),
       }}
     >
       {inputOf(props)}
@@ -67,7 +67,11 @@ const inputOf = (props: FormFieldProps) => {
   if (inputType === 'radio') return <RadioField {...props} />
   if (inputType !== 'multiSelect') return <PlainField {...props} />
   if (!tagList || !onContainerClick) return null
-  return <TagListField label={label} data={tagList} onClickCallback={onContainerClick} disabled={isDisabled} />
+  // Other tags are another list: the field keeps its own after that.
+  const key = tagList.map(({ id }) => id).join()
+  return (
+    <TagListField key={key} label={label} data={tagList} onClickCallback={onContainerClick} disabled={isDisabled} />
+  )
 }
 
 function SwitchField({

@@ -31,12 +31,11 @@ export function NewPasswordForm({ save, labels, isTerse, ids }: NewPasswordFormP
   return (
     <>
       {errorText && (
-        <AppTypography variant="subtitle2" role="alert" sx={{ color: 'error.dark', paddingTop: '1rem' }}>
+        <AppTypography variant="subtitle2" role="alert" sx={{ color: 'error.dark' }}>
           {errorText}
         </AppTypography>
       )}
       <FormBuilder
-        formGridProps={{ sx: { paddingTop: '1.5rem' } }}
         fields={newPasswordFields(
           {
             id: ids?.password,

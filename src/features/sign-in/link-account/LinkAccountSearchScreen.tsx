@@ -10,6 +10,7 @@ import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { postCodeField } from '#/components/forms/masks.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -65,14 +66,14 @@ export function LinkAccountSearchScreen() {
       }}
     >
       {isBusy && <LoadingIndicator />}
-      <div hidden={isBusy}>
+      <Column sx={{ display: isBusy ? 'none' : 'block', paddingTop: 0 }}>
         {step === 'search' && (
           <SearchForm run={run} onResult={showResult} onFound={() => setStep('twoFactor')} backPath={backPath} />
         )}
         {step === 'twoFactor' && <TwoFactorStep run={run} onResult={showResult} onProved={() => setStep('confirm')} />}
         {step === 'confirm' && <LinkAccountConfirmStep run={run} onResult={showResult} />}
         {step in linkResults && <LinkAccountResultPanel result={step as LinkResult} />}
-      </div>
+      </Column>
     </PageLayout>
   )
 }

@@ -4,9 +4,8 @@ import { Link, Navigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
-import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
-import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { ResendVerificationScreen } from '#/features/sign-in/login/ResendVerificationScreen.tsx'
@@ -49,7 +48,7 @@ export default function LoginScreen() {
   if (login.unconfirmed) return <ResendVerificationScreen email={login.unconfirmed} onSkip={login.returnToForm} />
 
   return (
-    <PageLayout
+    <FormPage
       className="feature login"
       header={{
         headerId: 'sign-in',
@@ -59,43 +58,40 @@ export default function LoginScreen() {
         backBtn: true,
         backPath: '/',
       }}
+      above={<title>Halvex Login</title>}
+      fields={translateFieldDescriptions(fields, t)}
+      initialValues={login.initialValues}
+      save={login.submit}
+      isDirty={false}
+      submitButton={{ id: aSubmitButton, buttonText: t('signIn') }}
+      below={
+        <Button
+          component={Link}
+          to="/password/forgot"
+          id={aForgotPasswordButton}
+          variant="text"
+          onClick={() => trackEvent(AnalyticsCategory.login, AnalyticsAction.loginForgotPassword)}
+        >
+          {t('forgotPassword')}
+        </Button>
+      }
     >
-      <title>Halvex Login</title>
-      <FormBuilder
-        formGridProps={{ sx: { paddingTop: '2rem' } }}
-        fields={translateFieldDescriptions(fields, t)}
-        initialValues={login.initialValues}
-        onSubmit={login.submit}
-        isDirty={false}
-        submitButton={{ id: aSubmitButton, buttonText: t('signIn') }}
-      >
-        {login.errorText && (
-          <AppTypography
-            id={PageLocators.homePageLocators.aErrorMessage}
-            variant="body2"
-            role="alert"
-            sx={{ width: '100%', color: 'error.dark' }}
-          >
-            {login.errorText}
-          </AppTypography>
-        )}
-        {login.isAlreadyRegistered && (
-          <div className="feature-login__good-news">
-            <AppTypography variant="subtitle2">{t('account-creation:userAlreadyCreated.title')}</AppTypography>
-            <AppTypography variant="body2">{t('account-creation:userAlreadyCreated.subtitle')}</AppTypography>
-          </div>
-        )}
-      </FormBuilder>
-      <Button
-        component={Link}
-        to="/password/forgot"
-        id={aForgotPasswordButton}
-        variant="text"
-        onClick={() => trackEvent(AnalyticsCategory.login, AnalyticsAction.loginForgotPassword)}
-        sx={{ marginTop: '1rem' }}
-      >
-        {t('forgotPassword')}
-      </Button>
-    </PageLayout>
+      {login.errorText && (
+        <AppTypography
+          id={PageLocators.homePageLocators.aErrorMessage}
+          variant="body2"
+          role="alert"
+          sx={{ width: '100%', color: 'error.dark' }}
+        >
+          {login.errorText}
+        </AppTypography>
+      )}
+      {login.isAlreadyRegistered && (
+        <div className="feature-login__good-news">
+          <AppTypography variant="subtitle2">{t('account-creation:userAlreadyCreated.title')}</AppTypography>
+          <AppTypography variant="body2">{t('account-creation:userAlreadyCreated.subtitle')}</AppTypography>
+        </div>
+      )}
+    </FormPage>
   )
 }

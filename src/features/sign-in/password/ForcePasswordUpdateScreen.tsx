@@ -4,6 +4,7 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { logout } from '#/auth/logout.ts'
 import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
@@ -44,10 +45,12 @@ export function ForcePasswordUpdateScreen() {
         backPath: '/',
       }}
     >
-      <NewPasswordForm
-        save={save}
-        ids={{ password: aNewPassword, passwordConfirm: aConfirmNewPassword, button: aResetPasswordButton }}
-      />
+      <Column>
+        <NewPasswordForm
+          save={save}
+          ids={{ password: aNewPassword, passwordConfirm: aConfirmNewPassword, button: aResetPasswordButton }}
+        />
+      </Column>
     </PageLayout>
   )
 }

@@ -8,6 +8,7 @@ import { apiService } from '#/api/apiService.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
@@ -47,26 +48,26 @@ export function ForgotPasswordScreen() {
         backPath: '/login',
       }}
     >
-      <AppTypography variant="h4" sx={{ padding: '2rem 0 1rem' }}>
-        {t('forgot-password.text')}
-      </AppTypography>
-      <FormBuilder
-        fields={[
-          {
-            name: 'email',
-            id: aEnterEmail,
-            label: t('forgot-password.email'),
-            inputType: 'email',
-            autoComplete: 'username',
-            validationType: 'string',
-            validations: [{ type: 'required' }, { type: 'email' }],
-          },
-        ]}
-        initialValues={{ email: '' }}
-        onSubmit={({ email }) => send(email as string)}
-        buttonOuterGridClassName="fixed-button"
-        submitButton={{ id: aResetPassword, buttonText: t('forgot-password.resetPassword') }}
-      />
+      <Column>
+        <AppTypography variant="h4">{t('forgot-password.text')}</AppTypography>
+        <FormBuilder
+          fields={[
+            {
+              name: 'email',
+              id: aEnterEmail,
+              label: t('forgot-password.email'),
+              inputType: 'email',
+              autoComplete: 'username',
+              validationType: 'string',
+              validations: [{ type: 'required' }, { type: 'email' }],
+            },
+          ]}
+          initialValues={{ email: '' }}
+          onSubmit={({ email }) => send(email as string)}
+          buttonOuterGridClassName="fixed-button"
+          submitButton={{ id: aResetPassword, buttonText: t('forgot-password.resetPassword') }}
+        />
+      </Column>
     </PageLayout>,
   )
 }

@@ -1,6 +1,7 @@
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { readLinkQuery } from '#/features/sign-in/linkQuery.ts'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
@@ -30,7 +31,9 @@ export function ResetPasswordScreen() {
         backPath: '/',
       }}
     >
-      <NewPasswordForm save={save} />
+      <Column>
+        <NewPasswordForm save={save} />
+      </Column>
     </PageLayout>
   )
 }

@@ -38,6 +38,7 @@ export function IndustriesPickerScreen() {
   return (
     <BranchPickerLayout
       title={t('addIndustries')}
+      maxWidth="sm"
       typeheadProps={{
         isMultiSelect: true,
         placeholder: t('industryPlaceHolder'),

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 
@@ -30,15 +31,16 @@ function NamePicker({ screenName, member }: NamePickerProps) {
     <PageLayout
       header={{ headerId: '', screenName, headerBackground: 'primary', back: 'history.goBack', backBtn: true }}
     >
-      <TypeaheadList
-        id={PageLocators[screenName].aSearch}
-        sx={{ paddingTop: '1.5rem' }}
-        placeholder={t('search')}
-        items={found.map(({ id, name }) => ({ key: id, value: name }))}
-        minLengthToCallback={minLength}
-        onChange={(event) => setText(event.target.value)}
-        onClick={(_event, { value }) => void navigate(backPath, { state: { [member]: value, userProfile } })}
-      />
+      <Column>
+        <TypeaheadList
+          id={PageLocators[screenName].aSearch}
+          placeholder={t('search')}
+          items={found.map(({ id, name }) => ({ key: id, value: name }))}
+          minLengthToCallback={minLength}
+          onChange={(event) => setText(event.target.value)}
+          onClick={(_event, { value }) => void navigate(backPath, { state: { [member]: value, userProfile } })}
+        />
+      </Column>
     </PageLayout>
   )
 }

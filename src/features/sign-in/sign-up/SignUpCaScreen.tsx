@@ -131,7 +131,6 @@ function SignUpCaForm() {
 
   return (
     <FormBuilder
-      formGridProps={{ sx: { paddingTop: '1.5rem' } }}
       fields={[
         {
           ...emailField!,

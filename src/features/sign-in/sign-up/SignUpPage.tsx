@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
@@ -47,7 +48,7 @@ export function SignUpPage({ className = '', children }: { className?: string; c
         back: backPath,
       }}
     >
-      {children()}
+      <Column>{children()}</Column>
     </PageLayout>
   )
 }

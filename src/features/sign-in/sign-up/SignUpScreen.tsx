@@ -96,7 +96,6 @@ function SignUpForm() {
 
   return (
     <FormBuilder
-      formGridProps={{ sx: { paddingTop: '1.5rem' } }}
       fields={[
         ...accountFields(
           {
