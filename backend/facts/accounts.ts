@@ -1,6 +1,7 @@
 import type { RoleName } from '#/lib/records/role.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
 import { documentsOf } from './documents.ts'
+import { hires } from './hires.ts'
 import { roleIds } from './roles.ts'
 
 /** A person with an account: how they sign in, and the records that the backend keeps of them. */
@@ -84,19 +85,14 @@ export const accounts: Account[] = [
     { purpose: 'an account that must choose a new password', requirePasswordUpdate: true },
   ),
   makeAccount(
-    {
-      id: 'h1',
-      email: 'newhire@example.com',
-      role: 'candidate',
-      firstName: 'Robin',
-      lastName: 'Castillo',
-      tenantId: 101,
-    },
-    { purpose: 'a candidate in the onboarding of the United States' },
-  ),
-  makeAccount(
     { id: 'u6', email: 'newassociate@example.com', role: 'associate', firstName: 'Mika', lastName: 'Laurent' },
     { purpose: 'an associate who has no assignment yet' },
+  ),
+  ...hires.map(({ id, email, name: [firstName, lastName], state, client }) =>
+    makeAccount(
+      { id, email, role: 'candidate', firstName, lastName, tenantId: 101 },
+      { purpose: `a new hire (United States) for ${client} in ${state}` },
+    ),
   ),
 ]
 

@@ -1,4 +1,5 @@
 import type { OnboardingParameters } from '#/lib/records/onboarding.ts'
+import { type Hire, hires, homes, stepsOf } from './hires.ts'
 
 interface HireStep {
   key: string
@@ -18,40 +19,22 @@ export interface OnboardingFacts {
   steps: HireStep[]
 }
 
-const groups = {
-  GET_STARTED: ['GET_STARTED_INTRO', 'GET_STARTED_OFFER', 'GET_STARTED_SIGNATURE'],
-  I9_FORMS: ['I9_FORMS_DETAILS', 'I9_AUTHORIZED_REPRESENTATIVE', 'I9_FORMS_USVERIFY', 'I9_ARBITRATION_AGREEMENT'],
-  DISCLOSURE: ['DISCLOSURE_INTRO', 'DISCLOSURE_CONSUMER', 'DISCLOSURE_CONSUMER_2', 'DISCLOSURE_CALIFORNIA'],
-  PAYMENT: ['PAYMENT_INTRO', 'PAYMENT_METHOD', 'STATE_TAX_FORMS_START', 'STATE_TAX_FORMS_EXEMPTION_SC'],
-  CLIENT_FORMS: [
-    'CLIENT_FORMS_RADIAL_TEMPORARY_WORKER_1',
-    'CLIENT_FORMS_RADIAL_USE_POLICY_2',
-    'CLIENT_FORMS_RADIAL_MEAL_PERIOD_3',
-    'CLIENT_FORMS_RADIAL_ASSOCIATE_DRIVER_4',
-  ],
-  CONGRATULATIONS: ['PAYMENT_I9_CONFIRMED'],
-}
-
 const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup, isDone: false, data: null })
 
-export const onboardingFlows: OnboardingFacts[] = [
-  {
-    userId: 'h1',
-    onboardingFlowId: 'f1',
-    onboardingParameters: { state: 'SC', clientName: 'Northgate Logistics' },
-    known: {
-      firstName: 'Robin',
-      lastName: 'Castillo',
-      email: 'newhire@example.com',
-      phone: '8035550142',
-      address: '12 Orchard Lane',
-      city: 'Columbia',
-      state: 'SC',
-      zipCode: '29201',
-    },
-    steps: Object.entries(groups).flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
-  },
-]
+const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
+  const { id, email, state, client } = hire
+  const [firstName, lastName] = hire.name
+  const groups = Object.entries(stepsOf(hire))
+  return {
+    userId: id,
+    onboardingFlowId: `f${index + 1}`,
+    onboardingParameters: { state, clientName: client },
+    known: { firstName, lastName, email, ...homes[state] },
+    steps: groups.flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
+  }
+}
+
+export const onboardingFlows: OnboardingFacts[] = hires.map(flowOfHire)
 
 const details: Partial<Record<string, string>> = {
   DIRECT_DEPOSIT: 'PAYMENT_METHOD_DEPOSIT',

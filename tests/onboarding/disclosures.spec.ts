@@ -1,6 +1,37 @@
-import { testSteps } from './testSteps.ts'
+import { expect, type Page } from '@playwright/test'
+import { test } from '../backend.ts'
+import { goOn, open, sign, testSteps } from './testSteps.ts'
+
+const minnesota = (page: Page) => page.getByText('I live or work in Minnesota')
 
 testSteps([
   { step: 'DISCLOSURE_INTRO', button: 'Continue', data: null },
   { step: 'DISCLOSURE_CONSUMER', button: 'I have read this', data: null },
+  { step: 'DISCLOSURE_AUTHORIZATION', button: 'Ready to e-sign', signs: true, data: { bgAuthState: null } },
+  {
+    step: 'DISCLOSURE_AUTHORIZATION',
+    name: 'asks for one copy',
+    answer: async (page) => {
+      await minnesota(page).click()
+      await page.getByText('I live or work in Oklahoma').click()
+    },
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { bgAuthState: 'OK' },
+  },
+  { step: 'PAPERWORK_CONTACT', button: 'Ready to e-sign', signs: true, data: null },
 ])
+
+test('who lives in Minnesota sees the request for a copy once more before signing', async ({ page, backend }) => {
+  backend.facts.accounts.find(({ id }) => id === 'h1')!.profile.state = 'MN'
+  await open(page, '/onboarding/disclosure-authorization')
+  await minnesota(page).click()
+  await goOn(page, 'Ready to e-sign')
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByRole('checkbox', { checked: true })).toHaveCount(1)
+  await dialog.getByRole('button', { name: 'Next' }).click()
+  await dialog.getByRole('button', { name: 'chevron left' }).click()
+  await dialog.getByRole('button', { name: 'chevron right' }).click()
+  await sign(page)
+  await expect.poll(() => backend.callsTo(/complete-step/)[0]?.body).toContain('{"bgAuthState":"MN"}')
+})

@@ -1,14 +1,8 @@
 import { expect, type Page } from '@playwright/test'
-import type { Facts } from '../../backend/facts/facts.ts'
 import { test } from '../backend.ts'
 import { later } from '../later.ts'
 import { route } from '../steps.ts'
-import { goOn, open, sign } from './testSteps.ts'
-
-/** The hire has these steps to do, and no other. */
-const leave = ({ onboardingFlows: [flow] }: Facts, ...keys: string[]) => {
-  flow!.steps = flow!.steps.filter(({ key }) => keys.includes(key))
-}
+import { goOn, open, setSteps, sign } from './testSteps.ts'
 
 const consumerReports = '/onboarding/disclosure-investigative-consumer'
 const southCarolina = '/onboarding/state-tax-forms-exemption-sc'
@@ -24,7 +18,7 @@ test('answers go under the key of the step on show: after going back, after a re
   page,
   backend,
 }) => {
-  leave(backend.facts, 'DISCLOSURE_CONSUMER', 'I9_ARBITRATION_AGREEMENT', 'STATE_TAX_FORMS_EXEMPTION_SC')
+  setSteps(backend.facts, 'I9_ARBITRATION_AGREEMENT', 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
   await open(page, '/onboarding')
   await page.getByRole('button', { name: /minutes left/ }).click()
   await goOn(page, 'Ready to e-sign')
@@ -53,7 +47,7 @@ test('a second tap sends nothing, and a refused or empty reply leaves the answer
   page,
   backend,
 }) => {
-  leave(backend.facts, 'STATE_TAX_FORMS_EXEMPTION_SC')
+  setSteps(backend.facts, 'STATE_TAX_FORMS_EXEMPTION_SC')
   const replies = [
     { status: 500, json: { errorName: 'InternalError' } },
     { status: 200, json: {} },
@@ -77,7 +71,7 @@ test('a second tap sends nothing, and a refused or empty reply leaves the answer
 })
 
 test('who has left the step while it was sent is left in peace, and finds it done', async ({ page, backend }) => {
-  leave(backend.facts, 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
+  setSteps(backend.facts, 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
   const reply = later<void>()
   await page.route(/complete-step/, async (call) => {
     await reply.promise

@@ -19,6 +19,11 @@ interface StepVisit {
   data: object | null
 }
 
+/** The new hire has these steps to do, and no other. */
+export const setSteps = ({ onboardingFlows: [flow] }: Facts, ...keys: OnboardingStepKey[]) => {
+  flow!.steps = keys.map((key) => ({ key, stepGroup: 'PAYMENT', isDone: false, data: null }))
+}
+
 export const open = async (page: Page, path: string, who = 'newhire') => {
   await signIn(page, who, { tenantId: 101 })
   await page.emulateMedia({ reducedMotion: 'reduce' })
@@ -39,6 +44,7 @@ export const sign = (page: Page) =>
 export const testSteps = (visits: StepVisit[]) => {
   for (const { step, name, given, answer, button, signs, data } of visits)
     test([step, name].filter(Boolean).join(': '), async ({ page, backend }) => {
+      setSteps(backend.facts, step)
       given?.(backend.facts)
       await open(page, pathOf(step))
       await page.getByRole('heading', { level: 1 }).waitFor()
@@ -49,5 +55,6 @@ export const testSteps = (visits: StepVisit[]) => {
       await expect.poll(() => backend.callsTo(/complete-step/).length).toBe(1)
       const [call] = backend.callsTo(/complete-step/)
       expect(JSON.parse(call!.body!)).toEqual({ onboardingFlowId: 'f1', key: step, data })
+      await expect(page).toHaveURL(/\/onboarding\/congratulations$/)
     })
 }

@@ -19,6 +19,7 @@ export const RedRightArrowIcon = RedArrowIcon
 export const CalendarIcon = drawn(fixedStills.CalendarIcon)
 export const WarningIcon = drawn(fixedStills.WarningIcon)
 export const EmptyListIcon = drawn(fixedStills.EmptyListIcon)
+export const LightbulbIcon = drawn(fixedStills.LightbulbIcon)
 export const JobsIcon = drawn(fixedStills.JobsIcon)
 export const MapPinIcon = drawn(fixedStills.MapPinIcon)
 export const EmailIcon = drawn(fixedStills.EmailIcon)

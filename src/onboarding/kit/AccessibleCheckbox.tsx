@@ -7,6 +7,7 @@ export function AccessibleCheckbox({ sx, ...others }: CheckboxProps) {
   return (
     <Checkbox
       {...others}
+      readOnly={!others.onChange}
       sx={[
         {
           padding: 0,

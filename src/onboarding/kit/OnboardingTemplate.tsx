@@ -55,7 +55,16 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
           ...(!isPlain && onHeader),
         }}
       >
-        <Box sx={{ ...column, display: 'flex', flexDirection: 'column', gap: '1rem', overflowWrap: 'anywhere' }}>
+        <Box
+          sx={{
+            ...column,
+            display: 'flex',
+            flexDirection: 'column',
+            gap: '1.25rem',
+            fontSize: '1rem',
+            overflowWrap: 'anywhere',
+          }}
+        >
           {children}
         </Box>
       </Box>

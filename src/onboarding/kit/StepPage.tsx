@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import Box from '@mui/material/Box'
 import Fade from '@mui/material/Fade'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type MouseEvent, type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { BottomFixedBox } from '#/onboarding/kit/BottomFixedBox.tsx'
 import { CircularProgressButton } from '#/onboarding/kit/CircularProgressButton.tsx'
@@ -12,7 +12,7 @@ import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { RaisedButton } from '#/onboarding/kit/RaisedButton.tsx'
 import { useTextsRead } from '#/onboarding/kit/useTextsRead.ts'
 import { WaitingPage } from '#/onboarding/kit/WaitingPage.tsx'
-import { scrollOneScreen, useReadToEnd } from '#/onboarding/kit/useReadToEnd.ts'
+import { useReadToEnd } from '#/onboarding/kit/useReadToEnd.ts'
 
 export interface StepPageProps extends OnboardingHeaderProps {
   /** Whose texts the page shows. Nobody reads, or signs, a page of keys: without them it asks for them again. */
@@ -48,7 +48,7 @@ function WrittenPage(props: StepPageProps) {
   const { flow, footer = 'round', buttonText, isDisabled, onNext, mayGoOn, sheet, reads, margin, children } = props
   const { look, title, subtitle, onClose, onBack, wayOut, help, keepReading = reads } = props
   const [isSheetOpen, openSheet] = useState(false)
-  const isRead = useReadToEnd(margin)
+  const { isRead, readOn } = useReadToEnd({ margin, isGated: reads })
   useEffect(() => {
     window.scrollTo({ top: 0, behavior: 'instant' })
   }, [])
@@ -71,7 +71,7 @@ function WrittenPage(props: StepPageProps) {
       footer={
         (footer || keepReading) && (
           <BottomFixedBox look={footer ? (look === 'plain' ? 'flat' : 'raised') : 'transparent'}>
-            {keepReading && <KeepReadingButton isShown={!isRead} />}
+            {keepReading && <KeepReadingButton isShown={!isRead} onClick={readOn} />}
             {footer === 'round' && (
               <CircularProgressButton
                 timeLeftText={buttonText}
@@ -95,29 +95,19 @@ function WrittenPage(props: StepPageProps) {
   )
 }
 
+interface KeepReadingButtonProps {
+  isShown: boolean
+  onClick: (covered: number) => void
+}
+
 /** Floats just above the footer and scrolls the page on, until its end is in view. */
-function KeepReadingButton({ isShown }: { isShown: boolean }) {
+function KeepReadingButton({ isShown, onClick }: KeepReadingButtonProps) {
   const { t } = useTranslation('onboardingCommon')
-  const place = useRef<HTMLDivElement>(null)
+  const readOn = ({ currentTarget }: MouseEvent) => onClick(currentTarget.closest('footer')?.offsetHeight ?? 0)
   return (
-    <Box
-      ref={place}
-      sx={{
-        position: 'absolute',
-        bottom: '100%',
-        left: 0,
-        right: 0,
-        padding: '0.75rem',
-        textAlign: 'center',
-        pointerEvents: 'none',
-      }}
-    >
+    <Box sx={{ position: 'absolute', bottom: '100%', padding: '0.75rem' }}>
       <Fade in={isShown} timeout={300} unmountOnExit>
-        <RaisedButton
-          text={t('keepReading')}
-          onClick={() => scrollOneScreen(place.current?.parentElement?.closest('footer')?.offsetHeight)}
-          sx={{ pointerEvents: 'auto' }}
-        />
+        <RaisedButton text={t('keepReading')} onClick={readOn} />
       </Fade>
     </Box>
   )

@@ -8,5 +8,11 @@ export const formatDollars = (typed: string) => {
 
 export const stripDollars = (text: string) => text.replaceAll(/[$,]/g, '')
 
+/** What an amount or a count comes to; 0 for whatever is no number. */
+export const worth = (amount: unknown) => {
+  const number = typeof amount === 'string' ? Number(stripDollars(amount)) : amount
+  return Number.isFinite(number) ? Number(number) : 0
+}
+
 /** A half goes up: 2.5 gives 3, -2.5 gives -2. */
 export const roundHalfUp = Math.round

@@ -2,8 +2,10 @@ import Box from '@mui/material/Box'
 import Link from '@mui/material/Link'
 import { createElement, type MouseEvent, type ReactElement, type ReactNode } from 'react'
 import { Trans } from 'react-i18next'
+import { LightbulbIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useStepTexts } from '#/onboarding/kit/texts.tsx'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 /*
@@ -36,7 +38,7 @@ export function Rich(props: MarkedUpProps) {
 const documentStyle = {
   fontSize: '1rem',
   lineHeight: 1.5,
-  '& > * + *': { marginTop: '1rem' },
+  '&& > * + *': { marginTop: '0.75rem' },
   '& p, & h2, & h3, & h4': { margin: 0 },
   '& h2, & h3, & h4': { fontSize: '1rem', fontWeight: 'bold' },
   '& ol, & ul': { margin: 0, paddingInlineStart: '1.5rem' },
@@ -47,17 +49,31 @@ export const words = (text: string, ...parts: ReactNode[]) => <MarkedUp text={te
 
 export const rich = (text: string, ...parts: ReactNode[]) => <Rich text={text} parts={parts} />
 
-/** Bold, and a step of the page's outline below its title. */
-export const heading = (text: string, level: 2 | 3 = 2) => <Heading text={text} level={level} />
+/** As many paragraphs in one text, with two breaks between them; the word stands for what the translation says. */
+export const runs = (count: number, word = 'paragraphText'): ReactNode[] =>
+  Array.from({ length: count }, (_, index) => (index ? [<br key="1" />, <br key="2" />, word] : [word])).flat()
 
-function Heading({ text, level }: { text: string; level: 2 | 3 }) {
+interface HeadingProps {
+  /** A key, or what gives a text that has none. */
+  text: string | (() => string)
+  level: 2 | 3
+}
+
+/** Bold, and a step of the page's outline below its title. */
+export const heading = (text: HeadingProps['text'], level: HeadingProps['level'] = 2) => (
+  <Heading text={text} level={level} />
+)
+
+export const underlined = (block: ReactElement) => <Box sx={{ textDecoration: 'underline' }}>{block}</Box>
+
+function Heading({ text, level }: HeadingProps) {
   const step = useStepTexts()
   return (
     <AppTypography
       component={`h${level}`}
       sx={{ fontWeight: 'bold', fontSize: level === 2 ? '1.125rem' : '1rem', lineHeight: 1.4 }}
     >
-      {step.text(text)}
+      {typeof text === 'string' ? step.text(text) : text()}
     </AppTypography>
   )
 }
@@ -88,6 +104,7 @@ export function MarkedList({ marker, start, children }: ListProps) {
         '& > li': { paddingInlineStart: '0.25rem' },
         '& > li + li': { marginTop: '0.5rem' },
         '& > li::marker': { fontWeight: 'bold' },
+        '& ol, & ul': { marginTop: '0.5rem' },
       }}
     >
       {children}
@@ -108,6 +125,21 @@ const Keyed = ({ children }: { children: ReactNode }) => children
 
 /** One item of a list, from a text without an `<li>` of its own. */
 export const item = (text: string, ...parts: ReactNode[]) => <li>{words(text, ...parts)}</li>
+
+/** Parts of a document in a frame of their own. */
+function Framed({ icon, children }: { icon?: ReactNode; children: ReactNode }) {
+  const { border, radius } = useBrandTheme().designSystem.atoms.borderContainer
+  return (
+    <Box sx={{ border, borderRadius: radius, padding: '1rem', display: 'flex', gap: '0.75rem', fontSize: '1rem' }}>
+      {icon}
+      <Box sx={{ flex: 1, display: 'grid', gap: '0.75rem', lineHeight: 1.5 }}>{children}</Box>
+    </Box>
+  )
+}
+
+export const box = (...parts: ReactNode[]) => createElement(Framed, null, ...parts)
+
+export const tip = (text: string) => <Framed icon={<LightbulbIcon />}>{words(text)}</Framed>
 
 interface DocumentLinkProps {
   label: string

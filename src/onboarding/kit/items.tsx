@@ -119,9 +119,9 @@ function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
           return (
             <Box key={option.value} sx={{ display: 'grid', gap: '0.75rem' }}>
               <TickLine control={look === 'radio' ? <RoundRadio {...box} /> : <AccessibleCheckbox {...box} />}>
-                {marked(form, option.text)}
+                {option.label && <strong>{marked(form, option.label)}</strong>} {marked(form, option.text)}
               </TickLine>
-              {nested}
+              {nested && <Box sx={{ paddingInlineStart: '2.5rem' }}>{nested}</Box>}
             </Box>
           )
         })}

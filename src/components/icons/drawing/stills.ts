@@ -338,6 +338,11 @@ export const fixedStills = {
     color: black,
     lines: box(-23, -13, 46, 33, 5) + 'M-8 -13v-3.5a4 4 0 0 1 4 -4h8a4 4 0 0 1 4 4v3.5M-13 -13v33M13 -13v33',
   },
+  LightbulbIcon: {
+    size: '18 18',
+    color: '#946200',
+    lines: 'M-2.6 4.4c0 -2 -2.9 -2.9 -2.9 -6.3a5.5 5.5 0 0 1 11 0c0 3.4 -2.9 4.3 -2.9 6.3ZM-2 7.6h4',
+  },
   JobsIcon: {
     size: '27 37',
     color: nearBlack,

@@ -1,0 +1,29 @@
+import { formatDollars } from '#/onboarding/kit/amounts.ts'
+
+/*
+ * What fields make of what is typed into them. Whatever they refuse leaves the old text.
+ */
+
+export type Entry = (typed: string, old: string) => string
+
+/** Takes what fits the pattern as a whole; an emptied field always does. */
+export const only =
+  (pattern: RegExp): Entry =>
+  (typed, old) =>
+    typed === '' || pattern.exec(typed)?.[0] === typed ? typed : old
+
+export const upTo =
+  (length: number): Entry =>
+  (typed, old) =>
+    typed.length > length ? old : typed
+
+export const inCapitals =
+  (entry: Entry): Entry =>
+  (typed, old) =>
+    entry(typed, old).toUpperCase()
+
+/** An amount without letters and blanks. */
+export const amount: Entry = (typed, old) => (/[a-z\s]/i.test(typed) ? old : formatDollars(typed))
+
+/** An amount of digits alone. */
+export const strictAmount: Entry = (typed, old) => (/^\$?[\d,]*$/.test(typed) ? formatDollars(typed) : old)
