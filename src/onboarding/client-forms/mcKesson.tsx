@@ -1,0 +1,75 @@
+import dayjs from 'dayjs'
+import { heading, link, list, rich, tip } from '#/onboarding/kit/blocks.tsx'
+import { inCapitals, upTo } from '#/onboarding/kit/entries.ts'
+import { step } from '#/onboarding/kit/step.tsx'
+
+const ns = ['onboardingCommon', 'onboardingClientForms']
+
+export const ClientFormMcKessonBeeline1Step = step({
+  ns,
+  keys: 'onboardingClientForms:mckesson.beeline',
+  title: '.title',
+  subtitle: '.subtitle',
+  button: () => 'Continue',
+  reads: true,
+  items: [
+    heading('.heading_1'),
+    heading('.heading_2', 3),
+    list('decimal', '.list_1'),
+    heading('.heading_3', 3),
+    list('decimal', '.list_2'),
+    tip('.paragraph_1'),
+    heading('.heading_4', 3),
+    list('decimal', '.list_3'),
+  ],
+})
+
+export const ClientFormMcKessonAcknowledgement3Step = step({
+  ns,
+  keys: 'onboardingClientForms:mckesson.acknowledgement',
+  title: '.title',
+  subtitle: '.subtitle',
+  button: 'onboardingCommon:continue',
+  footer: 'button',
+  items: ['.paragraph1', list('decimal', '.list')],
+  sign: 'onboardingCommon:iHaveReceivedReadAgree',
+  // The client reads the month in English.
+  data: () => {
+    const [month, year, day] = dayjs().locale('en').format('MMMM YYYY D').split(' ')
+    return { month, year, day }
+  },
+})
+
+export const ClientFormMcKessonHireRight4Step = step({
+  ns,
+  keys: 'onboardingClientForms:mckesson.hireright',
+  title: '.title',
+  subtitle: '.subtitle',
+  button: 'onboardingCommon:readyToESign',
+  footer: 'button',
+  start: { driversLicence: '', issuingState: '', isReceivingCopy: false },
+  items: [
+    rich('.paragraph'),
+    link('.link'),
+    heading(() => 'Your Info'),
+    { input: 'driversLicence', text: '.text_6' },
+    { input: 'issuingState', text: '.text_7', entry: inCapitals(upTo(2)) },
+    { toggle: 'isReceivingCopy', look: 'card', label: '.text_8', text: '.text_9' },
+  ],
+  ready: ({ driversLicence, issuingState }) => driversLicence !== '' && issuingState !== '',
+  sign: 'onboardingCommon:dialogText2',
+  data: (answers) => ({ ...answers, isNotReceivingCopy: !answers.isReceivingCopy }),
+})
+
+export const ClientFormMcKessonOhio5Step = step({
+  ns,
+  keys: 'onboardingClientForms:mckesson.ohioForm',
+  title: '.header',
+  subtitle: '.subHeader',
+  button: 'onboardingCommon:readyToESign',
+  footer: 'button',
+  keepReading: true,
+  margin: 0,
+  items: [rich('.paragraph_1'), link('.link'), heading('.heading_1'), '.paragraph_2'],
+  sign: '.signElectronicalyDialogText',
+})
