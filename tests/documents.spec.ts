@@ -26,7 +26,7 @@ test('a new document is saved with the files that were chosen for it, and what w
   await expect(page.getByText('certificate.pdf')).toBeVisible()
   await expect(page.getByLabel('Title')).toHaveValue('Forklift certificate')
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect(page.getByRole('heading', { name: 'Uploaded' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Done' })).toBeVisible()
   await page.getByRole('button', { name: /Forklift certificate/ }).click()
   await expect(page.getByText('certificate.pdf')).toBeVisible()
   expect(backend.callsTo(/^POST .*document/)).toHaveLength(1)
@@ -46,7 +46,7 @@ test('a stored document gets further files at once, and loses them and itself af
   await expect(page.getByLabel('Title')).toHaveValue('My licence')
 
   const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name }).click()
-  await page.getByRole('button', { name: 'Delete', exact: true }).first().click()
+  await page.getByRole('button', { name: 'Delete file' }).first().click()
   await answer('Delete')
   await expect(page.getByText('licence-front.jpg')).toBeHidden()
   await expect(page.getByText('licence-back.jpg')).toBeVisible()

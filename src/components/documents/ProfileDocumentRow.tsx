@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { addedLine } from '#/components/documents/addedLine.ts'
 import { DeleteProfileDocumentDialog } from '#/components/documents/DeleteProfileDocumentDialog.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import type { UserDocument } from '#/lib/records/user.ts'
@@ -18,7 +18,7 @@ export function ProfileDocumentRow({ document, onDeleted }: ProfileDocumentRowPr
     <>
       <NavigationListRow
         subtitle={document.name}
-        text={`${t('added')} ${dayjs(document.createdAt).format('MMM YYYY')}`}
+        text={addedLine(t, document.createdAt, 'MMM YYYY')}
         padding="0.5rem 0"
         fileAction={{ fileActionText: t('common:delete'), fileActionHandler: () => setAsking(true) }}
       />

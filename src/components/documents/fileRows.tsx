@@ -1,14 +1,15 @@
-import dayjs from 'dayjs'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { addedLine } from '#/components/documents/addedLine.ts'
 import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
-import { getDateFormat } from '#/i18n/dates.ts'
 import type { StoredFile } from '#/lib/records/user.ts'
 
 interface FileRowProps {
   name: string
-  added: string
-  button: React.ReactNode
+  /** When, and in what form. */
+  added: [date: string | Date, format?: string]
+  button: ReactNode
   onDelete: () => void
 }
 
@@ -18,7 +19,7 @@ function FileRow({ name, added, button, onDelete }: FileRowProps) {
     <NavigationListRow
       subtitle={name}
       subTitleVariant="body1"
-      text={`${t('added')} ${added}`}
+      text={addedLine(t, ...added)}
       padding="0.5rem 0"
       minHeight="0"
       fileButton={button}
@@ -37,7 +38,7 @@ export function StoredFileRow({ documentUrl, setAttachmentToDelete }: StoredFile
   return (
     <FileRow
       name={documentUrl.filename}
-      added={dayjs(documentUrl.createdAt).format('MMM YYYY')}
+      added={[documentUrl.createdAt, 'MMM YYYY']}
       button={<DocumentDownloadButton documentUrl={documentUrl} />}
       onDelete={() => setAttachmentToDelete(documentUrl)}
     />
@@ -54,7 +55,7 @@ export function PendingFileRow({ file, setFileToRemove }: PendingFileRowProps) {
   return (
     <FileRow
       name={file.name}
-      added={dayjs(file.lastModified).format(getDateFormat())}
+      added={[new Date(file.lastModified)]}
       button={<DocumentDownloadButton file={file} />}
       onDelete={() => setFileToRemove(file)}
     />

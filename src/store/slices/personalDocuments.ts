@@ -1,14 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { reset, set } from '#/store/reducers.ts'
+import { reset } from '#/store/reducers.ts'
 
 /** What the user has typed so far. */
 export interface DocumentForm {
   type: string
   title: string
   number: string
-  /** A date-time text, or null without one. */
+  /** The day as text, in ISO form or as the backend has it. */
   expiration: string | null
   comment: string
 }
@@ -36,8 +36,20 @@ export const personalDocuments = createSlice({
       const { type, title, number, expiration, comment } = payload
       Object.assign(state, { type, title, number, expiration, comment })
     },
-    /** Also after each change of its files: what the user has typed stays. */
-    setUserDocumentToEdit: set('userDocumentToEdit'),
+    /** Fills the form with another document. Where only its files have changed, what the user has typed stays. */
+    setUserDocumentToEdit: (state, { payload: document }: PayloadAction<UserDocumentWithUrls | null>) => {
+      if (document && document.id !== state.userDocumentToEdit?.id) {
+        const { type, name, number, expiration, comment } = document
+        Object.assign(state, {
+          type,
+          title: name,
+          number: number ?? '',
+          expiration: expiration ?? null,
+          comment: comment ?? '',
+        })
+      }
+      state.userDocumentToEdit = document && { ...document, urls: document.urls ?? [] }
+    },
     wipeOut: reset(initialState),
   },
 })

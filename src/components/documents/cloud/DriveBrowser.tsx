@@ -1,3 +1,4 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
 import Close from '@mui/icons-material/Close'
 import FolderIcon from '@mui/icons-material/FolderOutlined'
 import FileIcon from '@mui/icons-material/InsertDriveFileOutlined'
@@ -24,7 +25,7 @@ export function DriveBrowser({ title, token, onPick, onClose }: DriveBrowserProp
   const [way, setWay] = useState<DriveItem[]>([])
   const folder = way.at(-1)
   const items = useRead(() => readFolder(token, folder), folder?.id ?? '')
-  const row = { subTitleVariant: 'body1', minHeight: '3.5rem', hasRightIcon: false } as const
+  const row = { subTitleVariant: 'body1', minHeight: '3.5rem', padding: '0.5rem 1.5rem', hasRightIcon: false } as const
   return (
     <FullScreenModal
       isOpen
@@ -34,7 +35,12 @@ export function DriveBrowser({ title, token, onPick, onClose }: DriveBrowserProp
     >
       <Box sx={{ width: '100%', paddingBottom: '1rem' }}>
         {folder && (
-          <NavigationListRow {...row} subtitle={t('header.back')} onClickHandler={() => setWay(way.slice(0, -1))} />
+          <NavigationListRow
+            {...row}
+            profileIcon={<ArrowBack />}
+            subtitle={t('header.back')}
+            onClickHandler={() => setWay(way.slice(0, -1))}
+          />
         )}
         <Loaded from={items} isEmpty={() => false}>
           {(found) =>

@@ -1,6 +1,7 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import Box from '@mui/material/Box'
 import type { Dayjs } from 'dayjs'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
@@ -14,16 +15,16 @@ import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumen
 import { DocumentAttachments } from '#/features/profile/documents/DocumentAttachments.tsx'
 import { saveDocument } from '#/features/profile/documents/saveDocument.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
+import { readDay } from '#/i18n/dates.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { type DocumentForm, personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
-/** A picked day is an object of the date library until the store keeps it as text. */
-type FormValues = Omit<DocumentForm, 'expiration'> & { expiration: string | Dayjs | null }
+type FormValues = Omit<DocumentForm, 'expiration'> & { expiration: Dayjs | null }
 
 const toStored = ({ expiration, ...others }: FormValues): DocumentForm => ({
   ...others,
-  expiration: expiration && (typeof expiration === 'string' ? expiration : expiration.toISOString()),
+  expiration: expiration?.format('YYYY-MM-DD') ?? null,
 })
 
 const fieldsOf = (t: (key: string) => string): FormFieldDescription[] => [
@@ -67,7 +68,8 @@ const ownPath = '/documents/add-new-document'
 /** A new document, or a stored one to change. Its values live in the store, so that they outlive the ways to its files. */
 export function AddNewDocumentForm() {
   const { t } = useTranslation(['documents', 'common', 'validation'])
-  const { userDocumentToEdit: edited, ...values } = useAppSelector((state) => state.personalDocuments)
+  const { userDocumentToEdit: edited, ...stored } = useAppSelector((state) => state.personalDocuments)
+  const [initialValues] = useState<FormValues>({ ...stored, expiration: readDay(stored.expiration) })
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const asUser = useAsUser()
@@ -106,7 +108,7 @@ export function AddNewDocumentForm() {
         </>
       }
       fields={fieldsOf(t)}
-      initialValues={values}
+      initialValues={initialValues}
       onStateUpdate={(form) => dispatch(personalDocuments.actions.saveState(toStored(form.values)))}
       isDirty={false}
       submitButton={{ buttonText: t('common:save') }}

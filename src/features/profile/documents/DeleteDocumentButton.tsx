@@ -31,7 +31,12 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
 
   return (
     <>
-      <Button variant="text" color="error" fullWidth={false} onClick={() => setAsking(true)}>
+      <Button
+        variant="text"
+        fullWidth={false}
+        onClick={() => setAsking(true)}
+        sx={{ flexShrink: 0, color: 'error.dark', padding: 0 }}
+      >
         {t('add-new.deleteAll')}
       </Button>
       <ConfirmDialog

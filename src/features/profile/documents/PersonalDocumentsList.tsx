@@ -1,10 +1,11 @@
 import Button from '@mui/material/Button'
-import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { addedLine } from '#/components/documents/addedLine.ts'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserDocuments } from '#/components/hooks/useUserProfile.ts'
 import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
@@ -14,7 +15,6 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
-import { getDateFormat } from '#/i18n/dates.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
 const formPath = '/documents/add-new-document'
@@ -24,6 +24,7 @@ export function PersonalDocumentsList() {
   const { t } = useTranslation('documents')
   const navigate = useNavigate()
   const [act] = useAction()
+  const isShown = useIsShown()
   const documents = useUserDocuments(uploadFileRules.personalDocumentTypes)
 
   const add = () => {
@@ -31,7 +32,9 @@ export function PersonalDocumentsList() {
     void navigate(formPath)
   }
   const open = async ({ tenantId, userId, id }: UserDocument) => {
-    startDocument(await apiService.fetchDocumentWithUrls(tenantId, userId, id))
+    const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id)
+    if (!isShown.current) return
+    startDocument(document)
     await navigate(formPath)
   }
 
@@ -56,7 +59,7 @@ export function PersonalDocumentsList() {
               <RecordCard
                 key={document.id}
                 title={document.name}
-                left={`${t('added')} ${dayjs(document.createdAt).format(getDateFormat())}`}
+                left={addedLine(t, document.createdAt)}
                 onClick={() => act(() => open(document))}
               >
                 <AppTypography variant="body2">{t(`document-type.${document.type}`)}</AppTypography>

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
-import { getDateFormat } from '#/i18n/dates.ts'
+import { formatDate, readDay } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { auth } from '#/store/slices/auth.ts'
 import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
@@ -24,7 +23,7 @@ export const saveDocument = async (
   edited: UserDocumentWithUrls | null,
   files: File[],
 ) => {
-  const expiration = form.expiration ? dayjs(form.expiration).format(getDateFormat()) : ''
+  const expiration = formatDate(readDay(form.expiration))
   if (!edited) return store.dispatch(auth.actions.saveDocument(await create(owner, form, expiration, files)))
   const { id } = edited
   const { type, title: name, number, comment } = form
