@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { formatRelativeDate, getDateFormat, splitBookingsByDay } from '#/i18n/dates.ts'
+import { formatRelativeDate, getDateFormat, readDay, splitBookingsByDay } from '#/i18n/dates.ts'
 import { stubStorage } from '../../tests/storage.ts'
 
 const entries = stubStorage()
@@ -23,6 +23,17 @@ test.each([
 ])('the date pattern of $config', ({ config, format }) => {
   remember(config)
   expect(getDateFormat()).toBe(format)
+})
+
+test.each([
+  { text: '2027-03-05', day: '2027-03-05' },
+  // Midnight in UTC is still the day before in Canada.
+  { text: '2027-03-05T00:00:00.000Z', day: '2027-03-05' },
+  { text: '05 Mar 2027', day: '2027-03-05' },
+  { text: 'soon', day: undefined },
+  { text: null, day: undefined },
+])('the day in $text is $day', ({ text, day }) => {
+  expect(readDay(text)?.format('YYYY-MM-DD')).toBe(day)
 })
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000)

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, useState } from 'react'
 import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
+import { DocumentSamples } from '#/app/samples/DocumentSamples.tsx'
 import { FormSamples, NewPasswordSample } from '#/app/samples/FormSamples.tsx'
 import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
 import { HeaderSamples } from '#/app/samples/HeaderSamples.tsx'
@@ -52,6 +53,7 @@ export function SamplesPage({ chosen }: SamplesPageProps) {
       <ControlSamples />
       <HeaderSamples />
       <FrameSamples />
+      <DocumentSamples show={setScreen} />
       <ScreenSamples show={setScreen} />
     </PageLayout>
   )
