@@ -98,3 +98,12 @@ test("the phone's back button keeps what was typed", async ({ page }) => {
   await page.goBack()
   await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('new@example.com')
 })
+
+test("an address that couldn't be checked is asked about again", async ({ page, backend }) => {
+  await chooseTenant(page, 116)
+  await page.route(/verify-email/, (route) => route.abort(), { times: 1 })
+  await page.goto('/#/account/sign-up')
+  await fillAccount(page, 'new@example.com')
+  await expect(page.getByRole('button', { name: 'Continue to your details' })).toBeEnabled()
+  expect(backend.callsTo(/verify-email/)).toHaveLength(1)
+})
