@@ -11,13 +11,15 @@ export interface EmptyListProps {
   iconMargin?: string
   buttonLabel?: string
   clickButtonHandler?: () => void
+  /** Stands among other content, not in the middle of a page. */
+  isPart?: boolean
 }
 
 /** What a list shows that has nothing to show. */
 export function EmptyList(props: EmptyListProps) {
-  const { title, Icon, iconColor = '', iconStrokeColor = '', iconMargin = '0.6rem', buttonLabel } = props
+  const { title, Icon, iconColor = '', iconStrokeColor = '', iconMargin = '0.6rem', buttonLabel, isPart } = props
   return (
-    <Box sx={{ paddingTop: '6rem', display: 'grid', justifyItems: 'center', gap: '1rem' }}>
+    <Box sx={{ paddingTop: isPart ? '0.5rem' : '6rem', display: 'grid', justifyItems: 'center', gap: '1rem' }}>
       {Icon && (
         <Box
           sx={{

@@ -14,6 +14,8 @@ interface LoadedProps<Data> {
   empty?: ReactNode
   /** By default an empty list is empty. */
   isEmpty?: (data: NonNullable<Data>) => boolean
+  /** It is one part of a page that has more to show. */
+  isPart?: boolean
   children: (data: NonNullable<Data>) => ReactNode
 }
 
@@ -24,7 +26,7 @@ const isEmptyList = (data: unknown) => Array.isArray(data) && !data.length
  * or after a failure the offer to try again. What has come once stays on show while it is asked for anew.
  */
 export function Loaded<Data>(props: LoadedProps<Data>) {
-  const { from, placeholder = <LoadingIndicator />, empty, isEmpty = isEmptyList, children } = props
+  const { from, placeholder = <LoadingIndicator />, empty, isEmpty = isEmptyList, isPart, children } = props
   const { t } = useTranslation('common')
   const { data, status, reload } = from
   const hasData = data !== null && data !== undefined
@@ -32,5 +34,7 @@ export function Loaded<Data>(props: LoadedProps<Data>) {
   if (status === RequestStatus.none) return null
   if (status === RequestStatus.pending) return placeholder
   if (status === RequestStatus.success && (empty || hasData)) return empty ?? (hasData && children(data))
-  return <EmptyList title={t('error.title')} buttonLabel={t('error.button')} clickButtonHandler={reload} />
+  return (
+    <EmptyList isPart={isPart} title={t('error.title')} buttonLabel={t('error.button')} clickButtonHandler={reload} />
+  )
 }
