@@ -66,3 +66,10 @@ export const fillNewPassword = async (page: Page, password: string, repeated = p
   await page.getByLabel('New password', { exact: true }).fill(password)
   await page.getByLabel('New password, once more').fill(repeated)
 }
+
+/** Lets requests to an address of the backend fail until the returned function is called. */
+export const breakDown = async (page: Page, address: string | RegExp) => {
+  const fail = { status: 500, json: { errorName: 'InternalError' } }
+  await page.route(address, (request) => request.fulfill(fail))
+  return () => page.unroute(address)
+}

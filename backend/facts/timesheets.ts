@@ -60,10 +60,12 @@ export const timesheets: Owned<Timesheet>[] = periods.map(
 /** The state of a day that has been worked, where it isn't that of its timesheet. */
 const workedDayStatus: Partial<Record<StatusType, StatusType>> = { [Expired]: Open, [Overdue]: Open }
 
-/** The working days of every period; those up to yesterday are filled in. */
+/** The working days of every period, and today, so that there is always somewhere to check in. Past days are filled in. */
 export const timesheetDetails: Owned<TimesheetDetail>[] = periods.flatMap(({ start, weeks = 1, status }, index) => {
   const timesheet = timesheets[index]!
-  const weekdays = Array.from({ length: weeks * 7 }, (_, day) => day).filter((day) => day % 7 < 5)
+  const weekdays = Array.from({ length: weeks * 7 }, (_, day) => day).filter(
+    (day) => day % 7 < 5 || start + day === 0,
+  )
   return weekdays.map((weekday, number) => {
     const day = start + weekday
     const isWorked = day < 0

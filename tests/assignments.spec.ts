@@ -1,0 +1,112 @@
+import { expect } from '@playwright/test'
+import { test } from './backend.ts'
+import { breakDown, openAs, route, stored } from './steps.ts'
+
+// Entries of the menu lead on when their icon has played: here it doesn't.
+test.use({ contextOptions: { reducedMotion: 'reduce' } })
+
+test('the card of one assignment never shows another, nor its hours', async ({ page, backend }) => {
+  const [first, second] = backend.facts.assignments
+  // Both have begun at the same moment.
+  second!.checkIn = first!.checkIn
+  await openAs(page, 'associate', '/job/assignments')
+  await page.getByRole('button', { name: 'Forklift operator' }).click()
+  await expect(page.getByRole('button', { name: 'Check in' })).toBeVisible()
+  await page.evaluate(() => location.assign('#/job/check-in/s2'))
+  await expect(page.getByRole('heading', { name: 'Production worker' })).toBeVisible()
+  await expect(page.getByText('Timesheet: Rejected')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Check in' })).toHaveCount(0)
+})
+
+test('without its timesheet a card still leads to place and instructions, and asks for the hours again', async ({
+  page,
+}) => {
+  const mend = await breakDown(page, /timesheets\/assignment/)
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await expect(page.getByRole('button', { name: 'Directions' })).toBeVisible()
+  await mend()
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await page.getByRole('button', { name: 'Check in' }).click()
+  await expect.poll(() => route(page)).toMatch(/^\/job\/check-in\/s1\/hours\/s1w5d/)
+})
+
+test('instructions are confirmed once, and read as confirmed at once', async ({ page, backend }) => {
+  backend.facts.assignments[0]!.onboardingInstructionConfirmed = false
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await page.getByRole('button', { name: 'Before your first day' }).click()
+  await page.getByRole('button', { name: 'I have read the instructions' }).dblclick()
+  await expect(page.getByRole('button', { name: 'Before your first day Read and confirmed' })).toBeVisible()
+  expect(backend.callsTo(/^PATCH .*assignment\/s1\/onboarding/)).toHaveLength(1)
+})
+
+test('a message that could not be sent stays as it was typed', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await page.getByRole('button', { name: 'Tell the client' }).click()
+  const choose = async (field: string, answer: string) => {
+    await page.getByRole('combobox', { name: field, exact: true }).click()
+    await page.getByRole('option', { name: answer }).click()
+  }
+  await choose('To', 'Sam Rivera')
+  await choose('Copy to', 'Jordan Bell')
+  await page.getByLabel('Message').fill('I missed the bus.')
+  const send = page.getByRole('button', { name: 'Send' })
+  await expect(send).toBeDisabled()
+  await choose('Reason', 'Reason 02')
+
+  const mend = await breakDown(page, /rwmBackend\/message/)
+  await send.click()
+  await expect(page.getByText('Network error')).toBeVisible()
+  await mend()
+  await send.click()
+  await expect(page.getByRole('heading', { name: 'Your message has been sent' })).toBeVisible()
+  await expect.poll(() => route(page)).toBe('/job/check-in/s1')
+  const [sent] = backend.callsTo(/^POST message/)
+  expect(JSON.parse(sent!.body!)).toEqual({
+    tenantId: 100,
+    userId: 'u2',
+    jobId: 'j1',
+    assignmentId: 's1',
+    to: 'Sam Rivera',
+    cc: 'Jordan Bell',
+    reason: 'Reason 02',
+    text: 'I missed the bus.',
+  })
+})
+
+test('my assignments come once in half an hour; when they fail, the user returns to where they came from', async ({
+  page,
+  backend,
+}) => {
+  const past = backend.facts.assignments.find(({ id }) => id === 's4')!
+  for (let month = 1; month <= 6; month++)
+    backend.facts.assignments.push({ ...past, id: `p${month}`, checkOut: `2020-0${month}-10`, jobTitle: String(month) })
+  const mend = await breakDown(page, /user\/u2\/assignment$/)
+  await openAs(page, 'associate', '/mega-menu')
+  await page.getByRole('button', { name: 'My employment' }).click()
+  await page.getByRole('button', { name: 'My assignments' }).click()
+  await expect(page.getByText('Network error')).toBeVisible()
+  await expect.poll(() => route(page)).toBe('/mega-menu')
+  expect(await stored(page)).not.toHaveProperty('myAssignmentsApi')
+
+  await mend()
+  for (const visit of [1, 2]) {
+    await page.getByRole('button', { name: 'My assignments' }).click()
+    await expect(page.getByRole('heading', { name: '5 past assignments' }), `visit ${visit}`).toBeVisible()
+    await page.getByRole('link', { name: 'Back' }).click()
+  }
+  expect(backend.callsTo(/^GET tenant\/100\/user\/u2\/assignment$/)).toHaveLength(1)
+})
+
+test('a link to a workplace opens the only assignment there, and home where there are more', async ({ page }) => {
+  await openAs(page, 'associate', '/job/workplace/w1')
+  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/job/check-in/s1/hours')
+  await page.evaluate(() => location.assign('#/job/workplace/w2'))
+  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/home')
+})
+
+test('each role sees its own part of the jobs area', async ({ page }) => {
+  await openAs(page, 'linked', '/job/assignments')
+  await expect(page.getByRole('tab')).toHaveText(['Applications'])
+  await page.goto('/#/job/s5/details')
+  await expect(page.getByText('Contact at the client: Dana Whitfield')).toBeVisible()
+})
