@@ -63,9 +63,7 @@ const workedDayStatus: Partial<Record<StatusType, StatusType>> = { [Expired]: Op
 /** The working days of every period, and today, so that there is always somewhere to check in. Past days are filled in. */
 export const timesheetDetails: Owned<TimesheetDetail>[] = periods.flatMap(({ start, weeks = 1, status }, index) => {
   const timesheet = timesheets[index]!
-  const weekdays = Array.from({ length: weeks * 7 }, (_, day) => day).filter(
-    (day) => day % 7 < 5 || start + day === 0,
-  )
+  const weekdays = Array.from({ length: weeks * 7 }, (_, day) => day).filter((day) => day % 7 < 5 || start + day === 0)
   return weekdays.map((weekday, number) => {
     const day = start + weekday
     const isWorked = day < 0
