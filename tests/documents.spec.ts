@@ -78,3 +78,12 @@ test('a CV is replaced and deleted, and the way back leads where the list was op
   await expect(page.getByRole('button', { name: 'Upload your CV' })).toBeVisible()
   expect(backend.callsTo(/^DELETE .*document/)).toHaveLength(1)
 })
+
+test('without a camera the user can go on another way', async ({ page }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/profile/upload-document/coverLetter')
+  await page.getByRole('button', { name: 'Take a photo' }).click()
+  await expect(page.getByRole('alert')).toContainText('choose another way')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByRole('button', { name: 'Choose a file' })).toBeVisible()
+})

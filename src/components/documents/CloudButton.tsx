@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { showErrorToast } from '#/api/toastRules.ts'
 import type { CloudFile, CloudStore } from '#/components/documents/cloud/cloudStore.ts'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 
 export interface CloudButtonProps {
@@ -16,6 +17,7 @@ const patience = 1000
 export function CloudButton({ store, extensions, mediaTypes, onSelected }: CloudButtonProps & { store: CloudStore }) {
   const [isOpen, setOpen] = useState(false)
   const [panel, draw] = useState<ReactNode>()
+  const isShown = useIsShown()
   const { label, Icon, className, prepare, pick } = store
   useLoad(async () => prepare?.())
 
@@ -26,10 +28,11 @@ export function CloudButton({ store, extensions, mediaTypes, onSelected }: Cloud
       showErrorToast(
         message ? { title: '', message } : { title: 'common:error.text', message: 'documents:uploadMethodError' },
       )
-    setTimeout(() => hasOpened || complain(), patience)
+    setTimeout(() => hasOpened || !isShown.current || complain(), patience)
     try {
       const files = await pick({ extensions, mediaTypes, draw, onOpen: () => (hasOpened = true) })
-      if (files.length) onSelected(files)
+      // A store's window can outlive the page that has opened it.
+      if (files.length && isShown.current) onSelected(files)
     } catch (error) {
       // What hasn't opened is told above.
       if (hasOpened) complain((error as Error).message)

@@ -21,7 +21,8 @@ const { allowedFileExtensions, maxUploadSizeMb } = uploadFileRules
 function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadRow<State> }) {
   const { t } = useTranslation(['documents', 'common'])
   const params = useParams()
-  const state = { backPath: row.home, ...(useLocation().state as object | null) } as State
+  const given = useLocation().state as State | null
+  const state = { ...given, backPath: given?.backPath ?? row.home } as State
   const navigate = useNavigate()
   const asUser = useAsUser()
   const { start, show } = useResultScreen()
