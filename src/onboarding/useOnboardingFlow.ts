@@ -35,8 +35,10 @@ export const useOnboardingFlow = () => {
     isBusy.current = isPageLoading
   }, [isPageLoading])
 
-  const openStep = (stepKey?: string | null) =>
-    void navigate(stepKey ? pathOf(stepKey) : congratulations, { state: { stepKey } })
+  const openStep = (stepKey?: string | null) => {
+    if (stepKey) void navigate(pathOf(stepKey), { state: { stepKey } })
+    else if (currentRoute() !== congratulations) void navigate(congratulations)
+  }
 
   const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
     if (stepKey) return openStep(stepKey)

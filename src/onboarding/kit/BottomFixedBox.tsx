@@ -24,7 +24,7 @@ export function BottomFixedBox({ look = 'raised', children }: BottomFixedBoxProp
         ...(look === 'raised' && { boxShadow: boxShadowColor }),
         paddingBottom: `calc(${isTransparent ? '0px' : boxPadding} + env(safe-area-inset-bottom))`,
         // Above an open keyboard there is only room for the field in use.
-        '@media (max-height: 26rem)': { position: 'relative' },
+        '@media (max-height: 30rem)': { position: 'relative' },
       }}
     >
       <Box sx={{ ...column, display: 'grid', gap: '0.75rem', justifyItems: 'center' }}>{children}</Box>

@@ -53,6 +53,8 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
           padding: '0.5rem 1.5rem 2rem',
           backgroundColor: '#fff',
           ...(!isPlain && onHeader),
+          // What gets the focus is scrolled clear of the footer.
+          '& :is(a, button, input, select)': { scrollMarginBottom: '12rem' },
         }}
       >
         <Box
