@@ -50,10 +50,17 @@ export const Answers = ({ questionId, sx, children }: { questionId?: string; sx?
 
 const line = { display: 'flex', gap: '1rem', minHeight: 44, fontSize: '1rem', lineHeight: 1.5, cursor: 'pointer' }
 
+interface TickLineProps {
+  control: ReactNode
+  /** For controls that are higher than a line of text. */
+  isCentred?: boolean
+  children: ReactNode
+}
+
 /** A bare checkbox or radio button with its text. */
-export function TickLine({ control, children }: { control: ReactNode; children: ReactNode }) {
+export function TickLine({ control, isCentred, children }: TickLineProps) {
   return (
-    <Box component="label" sx={{ ...line, padding: '0.5rem 0' }}>
+    <Box component="label" sx={{ ...line, ...(isCentred ? { alignItems: 'center' } : { padding: '0.5rem 0' }) }}>
       {control}
       <span>{children}</span>
     </Box>

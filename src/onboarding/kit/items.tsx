@@ -118,7 +118,10 @@ function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
           }
           return (
             <Box key={option.value} sx={{ display: 'grid', gap: '0.75rem' }}>
-              <TickLine control={look === 'radio' ? <RoundRadio {...box} /> : <AccessibleCheckbox {...box} />}>
+              <TickLine
+                isCentred={look === 'radio'}
+                control={look === 'radio' ? <RoundRadio name={choose} {...box} /> : <AccessibleCheckbox {...box} />}
+              >
                 {option.label && <strong>{marked(form, option.label)}</strong>} {marked(form, option.text)}
               </TickLine>
               {nested && <Box sx={{ paddingInlineStart: '2.5rem' }}>{nested}</Box>}

@@ -341,7 +341,7 @@ export const fixedStills = {
   LightbulbIcon: {
     size: '18 18',
     color: '#946200',
-    lines: 'M-2.6 4.4c0 -2 -2.9 -2.9 -2.9 -6.3a5.5 5.5 0 0 1 11 0c0 3.4 -2.9 4.3 -2.9 6.3ZM-2 7.6h4',
+    lines: 'M-2.5 4.5v-1a5.5 5.5 0 1 1 5 0v1ZM-1.5 7.3h3',
   },
   JobsIcon: {
     size: '27 37',

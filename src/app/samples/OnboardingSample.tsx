@@ -1,0 +1,77 @@
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
+import { box, heading, list, tip } from '#/onboarding/kit/blocks.tsx'
+import { step } from '#/onboarding/kit/step.tsx'
+
+/** Everything that a row can have, on one page. */
+const SampleStep = step({
+  ns: ['onboardingPaperwork', 'onboardingCommon'],
+  keys: 'onboardingPaperwork:OnboardingPaperwork.mandatoryContactNotice',
+  title: () => 'A step of the onboarding',
+  subtitle: () => 'Made from a row',
+  button: () => 'Ready to e-sign',
+  sign: '.600ICertifyThatIHaveRead',
+  reads: true,
+  start: {
+    isOn: true,
+    isTicked: false,
+    isBoxed: false,
+    isSure: false,
+    pet: 'dog',
+    size: 'large',
+    count: '1',
+    amount: '$20',
+  },
+  items: [
+    heading(() => 'What is asked'),
+    { toggle: 'isOn', text: () => 'A switch' },
+    { toggle: 'isTicked', look: 'card', label: () => 'A card', text: () => 'It is filled while it is ticked.' },
+    { toggle: 'isBoxed', look: 'box', text: () => 'A bare checkbox' },
+    { yesNo: 'isSure', text: () => 'Yes or no?' },
+    {
+      choose: 'pet',
+      text: () => 'One of several cards',
+      options: [
+        { value: 'dog', text: () => 'Dog', under: [{ input: 'count', text: () => 'How many?', type: 'number' }] },
+        { value: 'cat', text: () => 'Cat' },
+      ],
+    },
+    {
+      choose: 'size',
+      look: 'radio',
+      keeps: true,
+      columns: 2,
+      text: () => 'Radio buttons, side by side',
+      options: ['small', 'large'].map((value) => ({ value, text: () => value })),
+    },
+    {
+      choose: 'size',
+      look: 'list',
+      text: () => 'A list',
+      options: ['small', 'large'].map((value) => ({ value, text: () => value })),
+    },
+    { input: 'amount', type: 'amount', text: () => 'An amount', entry: formatDollars },
+    { output: ({ amount }) => worth(amount) * 12, text: () => 'A year’s worth' },
+    { warning: () => 'That is a lot.', when: ({ amount }) => worth(amount) > 1000 },
+    { help: () => 'Where do I find it?', links: [tip('.link_label')] },
+    heading(() => 'What is read'),
+    list('decimal', '.list1'),
+    box(list('disc', '.list3')),
+    tip('.600IfYouHaveAnyQuestions'),
+  ],
+})
+
+export function OnboardingSample({ onClose }: { onClose: () => void }) {
+  const flow: OnboardingProps = {
+    goBack: onClose,
+    changeToNextStep: onClose,
+    percentage: 40,
+    minutes: 12,
+    userData: { legalName: 'Robin Castillo', fontFamily: 'SignPainterHouseScript' },
+    stepGroups: [],
+    currentStepKey: null,
+    isPageLoading: false,
+    onboardingParameters: {},
+  }
+  return <SampleStep {...flow} />
+}
