@@ -219,6 +219,14 @@ test('a user for whom no questions are kept anywhere can go back', async ({ page
   await expect.poll(() => route(page)).toBe('/home')
 })
 
+test('a way tapped twice is one step back', async ({ page }) => {
+  await openAs(page, 'associate', '/home')
+  await page.getByLabel('Notifications').first().dblclick()
+  await expect.poll(() => route(page)).toBe('/notifications')
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/home')
+})
+
 test('the chat leads back to where it was opened, however often its tab is tapped', async ({ page }) => {
   await openAs(page, 'associate', '/timesheets')
   const chat = page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })

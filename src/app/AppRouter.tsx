@@ -4,6 +4,13 @@ import { Router, UNSAFE_createHashHistory as createHashHistory } from 'react-rou
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 
 const history = createHashHistory({ v5Compat: true })
+const push = history.push.bind(history)
+/** The second of two quick taps finds the place taken by the first: the way back must not lead through it twice. */
+history.push = (to, state) => {
+  const isThere = history.createHref(to) === history.createHref(history.location)
+  if (isThere) history.replace(to, state)
+  else push(to, state)
+}
 
 /**
  * Keeps the route in the page's fragment: setting the fragment from anywhere navigates. The library's own router does the

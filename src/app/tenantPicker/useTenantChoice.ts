@@ -1,6 +1,6 @@
 import { startTransition, useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
-import { logout } from '#/auth/logout.ts'
+import { signOut } from '#/auth/logout.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { reloadApp } from '#/lib/addresses.ts'
 import type { TenantRecord } from '#/lib/records/tenant.ts'
@@ -23,8 +23,7 @@ export const useTenantChoice = (tenantsToDisplay?: number[]) => {
       setSelectedTenantId(id)
       reloadApp()
     }
-    if (isGuest()) store()
-    else logout({ afterwards: store })
+    return isGuest() ? store() : signOut({ afterwards: store })
   }
 
   // A long list is drawn in steps.

@@ -1,7 +1,7 @@
 import ArrowForward from '@mui/icons-material/ArrowForward'
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { FaceIdGlyph, TouchIdGlyph } from '#/features/home/start/BiometricGlyphs.tsx'
@@ -22,43 +22,41 @@ export function SignInButtons({ ways, isApplying }: SignInButtonsProps) {
   const { t } = useTranslation(['home', 'common'])
   const { hideCreateAccountButton, hideSkipButton } = useFeatureConfig<Record<string, boolean>>(FeatureName.StartPage)
   const hasFace = ways.biometricMethod === BiometricMethod.FACE
-  const large = { size: 'large', color: 'secondary' } as const
   return (
     <Box sx={{ display: 'grid', gap: '1rem', width: '100%', maxWidth: '24rem', margin: '0 auto' }}>
-      <Button {...large} id={locators.aSignInButton} variant="contained" onClick={() => void ways.signIn()}>
+      <ActionButton color="secondary" id={locators.aSignInButton} variant="contained" onClick={ways.signIn}>
         {t('home.signIn')}
-      </Button>
+      </ActionButton>
       {ways.biometricMethod !== BiometricMethod.NONE && (
-        <Button
-          {...large}
-          variant="contained"
+        <ActionButton
+          color="secondary"
           startIcon={hasFace ? <FaceIdGlyph /> : <TouchIdGlyph />}
-          onClick={() => void ways.signInByBiometrics()}
+          onClick={ways.signInByBiometrics}
         >
           {t(hasFace ? 'home.idpFaceIdSignIn' : 'home.idpTouchIdSignIn')}
-        </Button>
+        </ActionButton>
       )}
       {!hideCreateAccountButton && (
-        <Button
-          {...large}
+        <ActionButton
+          color="secondary"
           id={locators.aCreateAccount}
           className="feature-home__create-account-button"
           variant="outlined"
-          onClick={() => void ways.createAccount()}
+          onClick={ways.createAccount}
         >
           {t('home.createAccount')}
-        </Button>
+        </ActionButton>
       )}
       {!isApplying && !hideSkipButton && (
-        <Button
-          {...large}
+        <ActionButton
+          color="secondary"
           id={locators.aSkipButton}
           variant="text"
           endIcon={<ArrowForward />}
           onClick={ways.continueAsGuest}
         >
           {t('home.continueAsGuest')}
-        </Button>
+        </ActionButton>
       )}
       {isApplying && (
         <AppTypography id={locators.aGuestJobApplyMessage} variant="caption" align="center">

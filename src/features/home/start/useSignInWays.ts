@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { logout } from '#/auth/logout.ts'
+import { signOut } from '#/auth/logout.ts'
 import { findB2cSettings, startB2cSignIn } from '#/auth/providerSignIn.ts'
 import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
@@ -73,17 +73,13 @@ export const useSignInWays = (redirectTo: string | null) => {
       return navigate('/account/sign-up', { state: { backPath: '/', clear: true } })
     },
 
-    continueAsGuest: () => {
-      const enter = () => navigate('/home')
-      if (userId && tenantId) {
-        logout({
-          afterwards: () =>
-            loadFeatureConfigurations(tenantId)
-              .catch(() => undefined)
-              .then(enter),
-        })
-      } else void enter()
+    continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
+      if (userId && tenantId) {
+        await signOut()
+        await loadFeatureConfigurations(tenantId).catch(() => undefined)
+      }
+      await navigate('/home')
     },
   }
 }
