@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
-import { pageWidth } from '#/components/page/headerProps.ts'
+import { columnWidth, pageWidth } from '#/components/page/headerProps.ts'
 
 /** Buttons that stay in sight below the content of a page, beside each other where they fit. */
 export function ButtonBar({ children }: { children: ReactNode }) {
@@ -25,7 +25,7 @@ export function ButtonBar({ children }: { children: ReactNode }) {
           display: 'grid',
           gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 10rem), 1fr))',
           gap: '0.75rem',
-          maxWidth: '37.5rem',
+          maxWidth: columnWidth,
           margin: '0 auto',
         }}
       >

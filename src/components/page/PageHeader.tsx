@@ -20,7 +20,7 @@ const line = { display: 'flex', alignItems: 'center', gap: '1rem', width: '100%'
 /** In line with the page's content. */
 const besideContent = { maxWidth: { md: pageWidth }, padding: { xs: '0 1rem', md: '0 4rem' } }
 /** The menu of most tenants needs more room, and on a tablet a line of its own. */
-const besideMenu = { maxWidth: '76rem', padding: '0 4rem', flexWrap: 'wrap', columnGap: '2rem' }
+const besideMenu = { maxWidth: 'var(--menu-width, 76rem)', padding: '0 4rem', flexWrap: 'wrap', columnGap: '2rem' }
 
 /** Title or logo with the ways out of the screen: below each other on a phone, in one line where the header is low. */
 export function PageHeader(header: HeaderProps) {

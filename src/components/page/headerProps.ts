@@ -3,8 +3,11 @@ import type { To } from 'react-router'
 /** Headers with a title are high, to be seen at once; a logo needs less. */
 export const headerHeight = { fixed: '10rem', static: '6.125rem' }
 
-/** The white sheet of a wide screen; the style sheets of some tenants widen it. */
-export const pageWidth = 'var(--page-width, 60rem)'
+/** Lines are never wider than reads well; the style sheets of some tenants give them more room. */
+export const columnWidth = 'var(--column-width, 37.5rem)'
+
+/** The white sheet of a wide screen, with its free sides. */
+export const pageWidth = `calc(${columnWidth} + 8rem)`
 
 /** What a screen says about its header. */
 export interface HeaderProps {
