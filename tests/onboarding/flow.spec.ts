@@ -86,6 +86,25 @@ test('who has left the step while it was sent is left in peace, and finds it don
   expect(route(page)).toBe('/onboarding')
 })
 
+test('a paper can be completed once it has been read to its end, on a screen that holds it whole at once', async ({
+  page,
+}) => {
+  await open(page, consumerReports)
+  const done = page.getByRole('button', { name: readThis })
+  const readOn = page.getByRole('button', { name: 'Keep reading' })
+  await expect(done).toBeDisabled()
+  await expect(async () => {
+    await readOn.click({ timeout: 500 }).catch(() => undefined)
+    await expect(done).toBeEnabled({ timeout: 500 })
+  }).toPass()
+  await expect(readOn).toBeHidden()
+  await page.evaluate(() => scrollTo(0, 0))
+  await expect(done).toBeDisabled()
+  await expect(readOn).toBeVisible()
+  await page.setViewportSize({ width: 400, height: 1800 })
+  await expect(done).toBeEnabled()
+})
+
 test('a flow or a paper that could not be had is asked for again, and nobody signs a page of keys', async ({
   page,
   context,
