@@ -56,7 +56,7 @@ test('where several jobs can be applied for at once, applications lead to their 
   const [first, second] = backend.facts.applications
   first!.history = [{ createdAt: new Date().toISOString(), title: 'Application received' }]
   Object.assign(second!, { history: [], applicationDate: '2026-01-05T12:00:00Z' })
-  await openAs(page, 'candidate', '/job', { tenantId: 101 })
+  await openAs(page, 'candidate', '/job', { tenantId: 117 })
   await expect(page.getByText('Applied today')).toBeVisible()
   await expect(page.getByText('Applied on Jan 5, 2026')).toBeVisible()
   await page.getByRole('button', { name: 'Administrative assistant' }).click()

@@ -7,8 +7,8 @@ export const jobsArea: ConfigurationEntry = {
   feature: 'jobs',
   config: {},
   tenants: {
-    101: { config: { multiApplyJobs: true } satisfies JobsConfig },
     // Candidates have no assignments.
     106: { roles: { associate: onlyAssignments, linkedAssociate: onlyAssignments } },
+    117: { config: { multiApplyJobs: true } satisfies JobsConfig },
   },
 }

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate, useParams } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -17,7 +17,6 @@ import { GotTheJob } from '#/features/work/applications/GotTheJob.tsx'
 import { useApplication } from '#/features/work/useStoredRecord.ts'
 import { ApplicationStatus } from '#/lib/enumerations.ts'
 import type { Application } from '#/lib/records/assignment.ts'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** How far an application is, and whom to ask about it; in the end, the job. */
 export function ApplicationDetailsScreen() {
@@ -59,7 +58,6 @@ export function ApplicationDetailsScreen() {
 function AppliedJob({ application: { job, jobId, status } }: { application: Application }) {
   const { t } = useTranslation('application-details')
   const { pathname } = useLocation()
-  const { primary } = useBrandTheme().colors
   return (
     <ShadedBox>
       <Box
@@ -71,7 +69,7 @@ function AppliedJob({ application: { job, jobId, status } }: { application: Appl
         <AppTypography variant="subtitle1">{[job?.title, job?.location].filter(Boolean).join(', ')}</AppTypography>
         <AppTypography variant="body2" sx={{ display: 'flex', alignItems: 'center', gap: '0.5rem' }}>
           {t('viewJobDescription')}
-          <ArrowForwardIcon fillColor={primary} />
+          <BrandArrow />
         </AppTypography>
       </Box>
       <ApplicationStatusStepper status={status} />

@@ -49,7 +49,7 @@ export function ApplicationsList() {
 
 function StageTitle({ stage, count }: { stage: Stage; count: number }) {
   const { t } = useTranslation('application')
-  return <SectionTitle title={`${t(stage)} (${count})`} showDivider={false} marginTop="1.5rem" />
+  return <SectionTitle title={`${t(stage)} (${count})`} showDivider={false} />
 }
 
 function FilteredApplications({ applications }: { applications: Application[] }) {
@@ -70,7 +70,7 @@ function FilteredApplications({ applications }: { applications: Application[] })
         value={filter}
         onChange={({ target }) => choose(target.value as typeof filter)}
         inputProps={{ 'aria-label': t('common:header.filter') }}
-        sx={{ marginTop: '1rem', minHeight: 44 }}
+        sx={{ minHeight: 44, justifySelf: 'start' }}
       >
         {[all, ...stages].map((choice) => (
           <option key={choice} value={choice}>

@@ -25,8 +25,8 @@ export function MyApplicationsScreen() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const { pathname, state } = useLocation() as { pathname: string; state: { backPath?: string } | null }
-  const { background, card } = useBrandTheme().pages.myApplications
-  const { primary } = useBrandTheme().colors
+  const { pages, designSystem } = useBrandTheme()
+  const { background, card } = pages.myApplications
   const backPath = state?.backPath ?? '/home'
 
   const applications = useOwnRead(async (tenantId, userId) => {
@@ -63,7 +63,7 @@ export function MyApplicationsScreen() {
         }}
         footer
       >
-        <Column>
+        <Column sx={{ gap: 0 }}>
           <Loaded
             from={applications}
             placeholder={[1, 2, 3].map((number) => (
@@ -80,7 +80,12 @@ export function MyApplicationsScreen() {
                     subtitle: application.job?.title,
                     subTitleVariant: 'h3',
                     text: application.job?.location,
-                    rightIcon: <TenantIcon tenantVectorName={IconKey.CardRight} styleProps={{ fillColor: primary }} />,
+                    rightIcon: (
+                      <TenantIcon
+                        tenantVectorName={IconKey.CardRight}
+                        styleProps={{ fillColor: designSystem.atoms.button.textColor }}
+                      />
+                    ),
                     onClickHandler: () => open(application),
                   }}
                   secondary={{ left: appliedOn(application) }}

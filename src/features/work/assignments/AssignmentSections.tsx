@@ -27,7 +27,7 @@ export function AssignmentSections({
     (phase) =>
       groups[phase].length > 0 && (
         <section key={phase}>
-          <SectionTitle title={titleOf(phase, groups[phase].length)} showDivider={false} marginTop="1.5rem" />
+          <SectionTitle title={titleOf(phase, groups[phase].length)} showDivider={false} />
           {groups[phase].map((assignment) => (
             <Fragment key={assignment.id}>{card(assignment)}</Fragment>
           ))}
@@ -41,7 +41,7 @@ export function AssignmentSectionsSkeleton() {
   const titleOf = useSectionTitle()
   return phases.map((phase) => (
     <section key={phase}>
-      <SectionTitle title={titleOf(phase, 0)} showDivider={false} marginTop="1.5rem" />
+      <SectionTitle title={titleOf(phase, 0)} showDivider={false} />
       <StatusCardSkeleton />
     </section>
   ))

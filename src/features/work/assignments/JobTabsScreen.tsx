@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { Column } from '#/components/page/Column.tsx'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ApplicationsList } from '#/features/work/applications/ApplicationsList.tsx'
@@ -48,7 +49,11 @@ export function JobTabsScreen() {
       }}
       footer
     >
-      <HeaderTabs tabs={tabs} selected={selected} onSelect={select} />
+      <HeaderTabs
+        tabs={tabs.map((tab) => ({ ...tab, content: <Column sx={{ gap: '1.75rem' }}>{tab.content}</Column> }))}
+        selected={selected}
+        onSelect={select}
+      />
     </PageLayout>
   )
 }

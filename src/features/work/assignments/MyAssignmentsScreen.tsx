@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
-import { ArrowForwardIcon, JobsIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
+import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -36,8 +37,8 @@ export function MyAssignmentsScreen() {
   const { state } = useLocation() as { state: { backPath?: string } | null }
   const { assignments, fetchAssignmentsStatus: status } = useAppSelector((store) => store.assignment)
   const { hideJobSearch, assignmentCardAreReadonly, navigateToJobDetails } = useAssignmentConfig()
-  const { background } = useBrandTheme().pages.myAssignments
-  const { primary } = useBrandTheme().colors
+  const { myAssignments, myApplications } = useBrandTheme().pages
+  const { card } = myApplications
   const open = useOpenAssignment()
   const backPath = state?.backPath ?? '/home'
 
@@ -58,7 +59,7 @@ export function MyAssignmentsScreen() {
   const isTappable = !assignmentCardAreReadonly || navigateToJobDetails
 
   return (
-    <Box sx={{ backgroundColor: background }}>
+    <Box sx={{ backgroundColor: myAssignments.background }}>
       <PageLayout
         header={{
           headerId: 'myAssignments',
@@ -82,15 +83,15 @@ export function MyAssignmentsScreen() {
           }
         >
           {(all) => (
-            <Column>
+            <Column sx={{ gap: '1.75rem' }}>
               <AssignmentSections
                 groups={groupsOf(all)}
                 card={(one) => (
                   <DetailsCard
+                    cardWrapperProps={{ ...card, backgroundColor: card.background }}
                     primary={{
                       subtitle: one.job?.title,
-                      rightIcon: <ArrowForwardIcon fillColor={primary} />,
-                      hasRightIcon: isTappable,
+                      rightIcon: isTappable ? <BrandArrow /> : <></>,
                       onClickHandler: isTappable ? () => open(one, { showsDetails: navigateToJobDetails }) : undefined,
                     }}
                     secondary={{ left: periodOf(one) }}

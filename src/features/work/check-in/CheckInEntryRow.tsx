@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
-import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 export interface CheckInEntry {
   /** Stands above the entry. */
@@ -17,13 +16,12 @@ export interface CheckInEntry {
 
 /** Something to know or to do about an assignment or application. */
 export function CheckInEntryRow({ icon, title, detail, act, hasDivider }: CheckInEntry & { hasDivider?: boolean }) {
-  const { primary } = useBrandTheme().colors
   return (
     <NavigationListRow
       profileIcon={icon}
       subtitle={title}
       onClickHandler={act}
-      rightIcon={<ArrowForwardIcon fillColor={primary} />}
+      rightIcon={<BrandArrow />}
       hasRightIcon={Boolean(act)}
       hasDivider={hasDivider}
       minHeight="4.5rem"
