@@ -15,12 +15,11 @@ test('an own account signs in and goes on to where it was kept from', async ({ p
 
 test('after a sign-in, back leads past the form', async ({ page }) => {
   await chooseTenant(page)
-  await page.goto('/#/home')
+  await page.goto('/#/mega-menu')
   await signInByForm(page, 'candidate')
-  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
-  await page.goBack()
   await expect.poll(() => route(page)).toBe('/home')
-  await expect(page.getByLabel('Password', { exact: true })).toBeHidden()
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/mega-menu')
 })
 
 test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {
