@@ -70,6 +70,20 @@ test('a second tap sends nothing, and a refused or empty reply leaves the answer
   expect(asked).toBe(3)
 })
 
+test('the second tap of an impatient finger neither signs nor turns a page', async ({ page, backend }) => {
+  await open(page, southCarolina)
+  await page.getByText('I am not exempt').click()
+  await page.getByRole('button', { name: 'Continue' }).dblclick()
+  await expect(page.getByLabel('How many allowances')).toBeVisible()
+  await page.waitForTimeout(300)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  const button = await page.getByRole('button', { name: 'Complete the form' }).boundingBox()
+  await page.mouse.dblclick(button!.x + button!.width / 2, button!.y + button!.height / 2, { delay: 20 })
+  await page.waitForTimeout(300)
+  await expect(page.getByRole('dialog')).toBeVisible()
+  expect(backend.callsTo(/complete-step/)).toEqual([])
+})
+
 test('who has left the step while it was sent is left in peace, and finds it done', async ({ page, backend }) => {
   setSteps(backend.facts, 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
   const reply = later<void>()

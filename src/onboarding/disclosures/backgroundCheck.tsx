@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import DialogContent from '@mui/material/DialogContent'
 import { useState } from 'react'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { heading, list, rich, underlined } from '#/onboarding/kit/blocks.tsx'
 import { BottomDialog } from '#/onboarding/kit/BottomDialog.tsx'
@@ -45,9 +46,11 @@ function AuthorizationSheet({ open, onClose, onSign, answers, context }: Sheet<A
             />
           ))}
           <AppTypography variant="caption">{text('.optional')}</AppTypography>
-          <Button variant="contained" size="large" onClick={goOn}>
-            {text('.next')}
-          </Button>
+          <Settled>
+            <Button variant="contained" size="large" onClick={goOn}>
+              {text('.next')}
+            </Button>
+          </Settled>
         </DialogContent>
       </BottomDialog>
       <ESignatureDialog

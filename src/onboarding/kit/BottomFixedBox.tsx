@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
@@ -27,7 +28,7 @@ export function BottomFixedBox({ look = 'raised', children }: BottomFixedBoxProp
         '@media (max-height: 30rem)': { position: 'relative' },
       }}
     >
-      <Box sx={{ ...column, display: 'grid', gap: '0.75rem', justifyItems: 'center' }}>{children}</Box>
+      <Settled sx={{ ...column, display: 'grid', gap: '0.75rem', justifyItems: 'center' }}>{children}</Settled>
     </Box>
   )
 }

@@ -6,6 +6,7 @@ import DialogContent from '@mui/material/DialogContent'
 import IconButton from '@mui/material/IconButton'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { BottomDialog } from '#/onboarding/kit/BottomDialog.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -58,9 +59,11 @@ export function ESignatureDialog(props: ESignatureDialogProps) {
         >
           {signature}
         </Box>
-        <Button variant="contained" size="large" onClick={onSign}>
-          {buttonText ?? t('signElectronically')}
-        </Button>
+        <Settled>
+          <Button variant="contained" size="large" onClick={onSign}>
+            {buttonText ?? t('signElectronically')}
+          </Button>
+        </Settled>
       </DialogContent>
     </BottomDialog>
   )

@@ -42,6 +42,14 @@ const documentStyle = {
   '& p, & h2, & h3, & h4': { margin: 0 },
   '& h2, & h3, & h4': { fontSize: '1rem', fontWeight: 'bold' },
   '& ol, & ul': { margin: 0, paddingInlineStart: '1.5rem' },
+  '& table': { width: '100%', borderCollapse: 'collapse' },
+  '& td, & th': {
+    padding: '0.5rem',
+    border: '1px solid',
+    borderColor: 'divider',
+    textAlign: 'start',
+    verticalAlign: 'top',
+  },
 }
 
 /** A text inside a line, such as an item of a list that is made of several. */

@@ -79,7 +79,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
           sheet={row.sign && !turnsOn ? signSheet : undefined}
           reads={row.reads && isLastPage}
           margin={row.margin}
-          keepReading={row.keepReading ?? (row.reads && isLastPage)}
+          keepReading={row.keepReading}
         >
           <Items items={items} form={form} />
         </StepPage>

@@ -1,4 +1,5 @@
 import { amount } from '#/onboarding/kit/entries.ts'
+import { flags } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
 export const StateTaxFilingStatusMdStep = stateStep('MD.filingStatus', {
@@ -9,18 +10,14 @@ export const StateTaxFilingStatusMdStep = stateStep('MD.filingStatus', {
     {
       choose: 'status',
       options: [
-        { value: 'single', text: '.checkbox_1' },
-        { value: 'married', text: '.checkbox_2' },
-        { value: 'marriedAtSingleRate', text: '.checkbox_3' },
+        { value: 'isSingle', text: '.checkbox_1' },
+        { value: 'isMarried', text: '.checkbox_2' },
+        { value: 'isMarriedAtSingleRate', text: '.checkbox_3' },
       ],
     },
   ],
   ready: ({ status }) => status !== '',
-  data: ({ status }) => ({
-    isSingle: status === 'single',
-    isMarried: status === 'married',
-    isMarriedAtSingleRate: status === 'marriedAtSingleRate',
-  }),
+  data: ({ status }) => flags(status, ['isSingle', 'isMarried', 'isMarriedAtSingleRate']),
 })
 
 /** What belongs to a line of the form is forgotten with it. */
@@ -67,9 +64,9 @@ export const StateTaxExemptionMdStep = stateStep('MD.exemption', {
               look: 'box',
               keeps: true,
               options: [
-                { value: 'columbia', text: '.text_6' },
-                { value: 'virginia', text: '.text_7' },
-                { value: 'wv', text: '.text_8' },
+                { value: 'appliedStateC', text: '.text_6' },
+                { value: 'appliedStateV', text: '.text_7' },
+                { value: 'appliedStateWV', text: '.text_8' },
               ],
             },
             { toggle: 'isConfirmed', look: 'box', text: '.text_9' },
@@ -96,9 +93,7 @@ export const StateTaxExemptionMdStep = stateStep('MD.exemption', {
     isABoxChecked: boxA,
     isBBoxChecked: boxB,
     yearEffective: year,
-    appliedStateC: applied === 'columbia',
-    appliedStateV: applied === 'virginia',
-    appliedStateWV: applied === 'wv',
+    ...flags(applied, ['appliedStateC', 'appliedStateV', 'appliedStateWV']),
     checkboxValue4: exempt(line === '4' && isConfirmed),
     checkboxValue5: exempt(line === '5'),
     checkboxValue6: exempt(line === '6'),

@@ -1,5 +1,6 @@
 import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
+import { flags } from '#/onboarding/kit/flags.ts'
 import { step } from '#/onboarding/kit/step.tsx'
 
 const currentYear = () => new Date().getFullYear()
@@ -70,9 +71,7 @@ export const StateTaxExemptionScStep = step({
   turns: ({ selected }) => selected === 'notExempt',
   data: ({ claimExemption, selected, stateOfDomicile, numberOfAllowances, additionalAmount }) => ({
     claimExemption,
-    refund: selected === 'refund',
-    stateOfResidence: selected === 'stateOfResidence',
-    notExempt: selected === 'notExempt',
+    ...flags(selected, ['refund', 'stateOfResidence', 'notExempt']),
     stateOfDomicile,
     numberOfAllowances,
     additionalAmount,

@@ -1,0 +1,20 @@
+import Box, { type BoxProps } from '@mui/material/Box'
+import { useEffect, useState } from 'react'
+
+/** Longer than the two taps of an impatient finger lie apart. */
+const aDoubleTap = 400
+
+/**
+ * Around buttons that sign or go on, and that appear where another one was tapped: the second tap, meant for that one,
+ * does nothing.
+ */
+export function Settled({ sx, ...others }: BoxProps) {
+  const [isSettled, setSettled] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), aDoubleTap)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <Box {...others} sx={[{ pointerEvents: isSettled ? undefined : 'none' }, ...(Array.isArray(sx) ? sx : [sx])]} />
+  )
+}
