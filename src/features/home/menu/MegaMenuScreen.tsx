@@ -3,10 +3,11 @@ import Box from '@mui/material/Box'
 import Fab from '@mui/material/Fab'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { signInGuest } from '#/auth/signInGuest.ts'
 import { LogoutDialog } from '#/components/dialogs/LogoutDialog.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -32,7 +33,7 @@ export default function MegaMenuScreen() {
   const { t } = useTranslation('common')
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const backPath = useBackPath('/home')
   const { header, backgroundColor, fabLabel, paperLabelColor } = useBrandTheme().pages.megaMenu
   const open = useDestinations()
   const { role, tiles, nodes } = useMenu()
@@ -41,7 +42,7 @@ export default function MegaMenuScreen() {
 
   const close = () => {
     dispatch(megaMenu.actions.setMegaMenuExpandedItems([]))
-    void navigate(state?.backPath ?? '/home')
+    void navigate(backPath)
   }
   const openTile = (id: string) => () => {
     trackEvent(AnalyticsCategory.navigation, actionOf(id))

@@ -1,8 +1,9 @@
 import MailOutlined from '@mui/icons-material/MailOutlined'
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
@@ -27,7 +28,7 @@ export default function NotificationsScreen() {
   const { t } = useTranslation(['notifications', 'common'])
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const backPath = useBackPath('/home')
   const [tenantId, userId] = useSession()
   const slice = useAppSelector((store) => store.notification)
   const { notifications, hasMoreNotifications, nextOffset, fetchNotificationStatus: status } = slice
@@ -69,7 +70,7 @@ export default function NotificationsScreen() {
           level: 'L2',
           favoriteIcon: true,
           backBtn: true,
-          backPath: state?.backPath ?? '/home',
+          backPath,
         }}
         footer
       >

@@ -1,8 +1,9 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import type { DailyPayLink } from '#/api/endpoints/tenant.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -23,14 +24,13 @@ const handOffPage = ({ token, url }: DailyPayLink) => {
 export default function DailyPayDisclaimerScreen() {
   const { t } = useTranslation(['dailypay-disclaimer', 'common'])
   const navigate = useNavigate()
-  const { state } = useLocation() as { state: { backPath?: string } | null }
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const { dailyPay } = useFeatureConfig<{ dailyPay: { salesforceURL?: string } }>(FeatureName.ExternalLinks)
   const link = useOwnRead(
     async (tenantId, userId) => (isIdpEnabled ? apiService.getDailyPayURL(tenantId, userId) : null),
     String(isIdpEnabled),
   )
-  const backPath = state?.backPath ?? '/home'
+  const backPath = useBackPath('/home')
 
   const wayOn = (address?: string) => (
     <Button variant="outlined" size="large" onClick={() => address && void openInAppBrowser(address)}>

@@ -1,7 +1,8 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -13,7 +14,7 @@ const paragraphs = ['part-1', 'part-2', 'part-3', 'phoneDetails']
 export default function SickLeavePayScreen() {
   const { t } = useTranslation('sick-leave-pay')
   const navigate = useNavigate()
-  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const backPath = useBackPath('/home')
   const phoneNumber = Environment.supportPhone
   return (
     <PageLayout
@@ -24,7 +25,7 @@ export default function SickLeavePayScreen() {
         headerBackground: 'image',
         level: 'L2',
         backBtn: true,
-        backPath: state?.backPath ?? '/home',
+        backPath,
       }}
     >
       <Column>

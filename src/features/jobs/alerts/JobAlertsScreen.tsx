@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
@@ -16,7 +17,7 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 /** The searches for which the backend tells the user of new jobs. */
 export function JobAlertsScreen() {
   const { t } = useTranslation(['job-alert', 'job-search'])
-  const { backPath = '/search' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/search')
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const { showJobAlerts } = useJobSearchConfig()

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -19,7 +20,7 @@ const texts = 'favorite-jobs:favoriteJobs.loggedIn'
 
 function FavoriteJobs() {
   const { t } = useTranslation(['favorite-jobs', 'job-search', 'common'])
-  const { backPath = '/home' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/home')
   const navigate = useNavigate()
   const { favoriteJobs, fetchFavoriteJobsStatus: status } = useAppSelector((state) => state.favoriteJobs)
   const { pages, designSystem } = useBrandTheme()

@@ -1,8 +1,9 @@
 import ThumbUpOutlined from '@mui/icons-material/ThumbUpOutlined'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation } from 'react-router'
+import { Navigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -22,7 +23,7 @@ const { setRecommendedJobs, showMoreRecommendedJobs } = job.actions
 /** What the backend thinks that suits the user, ten at a time. The store holds it, so that a look at a job costs nothing. */
 export default function RecommendedJobsScreen() {
   const { t } = useTranslation(['recommended-jobs', 'job-search', 'common'])
-  const { backPath = '/search' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/search')
   const dispatch = useAppDispatch()
   const { showRecommendedJobs } = useJobSearchConfig()
   const { backgroundColor } = useBrandTheme().pages.jobSearch

@@ -1,8 +1,9 @@
 import Button from '@mui/material/Button'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
@@ -37,7 +38,7 @@ export function JobSearchScreen() {
   const { t } = useTranslation(['job-search', 'common'])
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const { backPath = '/home' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/home')
   const { backgroundColor, backgroundImage } = useBrandTheme().pages.jobSearch
   const look = backgroundImage
     ? { background: `url("${imagesBasePath}${backgroundImage}") top / cover no-repeat` }

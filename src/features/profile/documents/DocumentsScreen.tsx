@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmploymentDocumentsPanel } from '#/features/profile/documents/EmploymentDocumentsPanel.tsx'
@@ -8,7 +8,7 @@ import { PersonalDocumentsList } from '#/features/profile/documents/PersonalDocu
 
 export function DocumentsScreen() {
   const { t } = useTranslation('documents')
-  const { backPath = '/mega-menu' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/mega-menu')
   const [tab, setTab] = useState(0)
   return (
     <PageLayout

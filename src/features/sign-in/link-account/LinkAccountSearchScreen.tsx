@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useNavigate } from 'react-router'
 import { AnalyticsAction } from '#/api/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
@@ -10,6 +10,7 @@ import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { postCodeField } from '#/components/forms/masks.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -39,7 +40,7 @@ const { aSubmitButton, aCancelButton } = PageLocators.linkAccountPageLocators
 
 /** Links the user's account to their record as an employee: search, proof, confirmation. */
 export function LinkAccountSearchScreen() {
-  const { backPath = '/home' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/home')
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const password = useAppSelector((state) => state.linkAccount.password)
   const [step, setStep] = useState<Step>('search')

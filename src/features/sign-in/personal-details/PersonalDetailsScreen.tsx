@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation } from 'react-router'
+import { Navigate } from 'react-router'
 import { BranchTip } from '#/components/branches/BranchTip.tsx'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AccountCreated } from '#/features/sign-in/personal-details/AccountCreated.tsx'
 import { createAccount } from '#/features/sign-in/personal-details/createAccount.ts'
@@ -23,7 +24,7 @@ export function PersonalDetailsScreen() {
 
 function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promise<unknown>) => void }) {
   const { t, i18n } = useTranslation(['account-creation', 'common', 'validation'])
-  const { backPath = '/account/sign-up' } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/account/sign-up')
   const dispatch = useAppDispatch()
   const details = usePersonalDetails()
 

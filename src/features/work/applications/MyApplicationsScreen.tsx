@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -24,10 +25,10 @@ export function MyApplicationsScreen() {
   const { t } = useTranslation(['common', 'application'])
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { pathname, state } = useLocation() as { pathname: string; state: { backPath?: string } | null }
+  const { pathname } = useLocation()
   const { pages, designSystem } = useBrandTheme()
   const { background, card } = pages.myApplications
-  const backPath = state?.backPath ?? '/home'
+  const backPath = useBackPath('/home')
 
   const applications = useOwnRead(async (tenantId, userId) => {
     try {

@@ -1,7 +1,8 @@
 import Box from '@mui/material/Box'
 import Divider from '@mui/material/Divider'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useParams } from 'react-router'
+import { useParams } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -35,7 +36,7 @@ const factsOf = (assignment: Assignment) => {
 /** What has been agreed for an assignment. */
 export function AssignmentDetailsScreen() {
   const { t } = useTranslation('job-application')
-  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const backPath = useBackPath('/job/my-assignments')
   const assignment = useAssignment(useParams().assignmentId)
   return (
     <PageLayout
@@ -44,7 +45,7 @@ export function AssignmentDetailsScreen() {
         headerBackground: 'primary',
         customScreenName: t('assignmentDetails'),
         backBtn: true,
-        backPath: state?.backPath ?? '/job/my-assignments',
+        backPath,
       }}
     >
       <Loaded from={assignment}>

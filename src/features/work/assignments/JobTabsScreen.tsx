@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -14,7 +15,8 @@ import { useAppSelector } from '#/store/store.ts'
 export function JobTabsScreen() {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
-  const { pathname, state } = useLocation() as { pathname: string; state: { backPath?: string } | null }
+  const { pathname, state } = useLocation()
+  const backPath = useBackPath('/home')
   const isAssociate = useAppSelector(({ auth }) => auth.user?.role.name === RoleName.Associate)
   const { renderOnlyAssignments } = useJobsConfig()
   if (renderOnlyAssignments) return <Navigate to="/job/my-assignments" replace state={state} />
@@ -43,7 +45,7 @@ export function JobTabsScreen() {
         headerBackground: 'image',
         level: 'L2',
         backBtn: true,
-        backPath: state?.backPath ?? '/home',
+        backPath,
         notificationIcon: true,
         favoriteIcon: true,
       }}

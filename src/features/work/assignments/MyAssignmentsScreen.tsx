@@ -1,7 +1,8 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
@@ -34,13 +35,12 @@ const groupsOf = (assignments: Assignment[]): AssignmentGroups => {
 export function MyAssignmentsScreen() {
   const { t } = useTranslation(['assignment', 'common'])
   const navigate = useNavigate()
-  const { state } = useLocation() as { state: { backPath?: string } | null }
   const { assignments, fetchAssignmentsStatus: status } = useAppSelector((store) => store.assignment)
   const { hideJobSearch, assignmentCardAreReadonly, navigateToJobDetails } = useAssignmentConfig()
   const { myAssignments, myApplications } = useBrandTheme().pages
   const { card } = myApplications
   const open = useOpenAssignment()
-  const backPath = state?.backPath ?? '/home'
+  const backPath = useBackPath('/home')
 
   const reload = useUserLoad(async (tenantId, userId) => {
     if (status === RequestStatus.success && !hasIntervalElapsed('myAssignmentsApi', 'minutes', 30)) return

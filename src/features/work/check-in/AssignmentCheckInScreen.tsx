@@ -1,6 +1,7 @@
 import Event from '@mui/icons-material/Event'
 import Box from '@mui/material/Box'
-import { useLocation, useParams } from 'react-router'
+import { useParams } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -17,7 +18,7 @@ import type { Assignment } from '#/lib/records/assignment.ts'
 /** The associate's page for one assignment: today's hours, and all there is to know on site. */
 export function AssignmentCheckInScreen() {
   const { assignmentId } = useParams()
-  const { state } = useLocation() as { state: { backPath?: string } | null }
+  const backPath = useBackPath('/job/assignments')
   const assignment = useAssignment(assignmentId)
   return (
     <PageLayout
@@ -26,7 +27,7 @@ export function AssignmentCheckInScreen() {
         headerBackground: 'primary',
         customScreenName: assignment.data?.job?.title,
         backBtn: true,
-        backPath: state?.backPath ?? '/job/assignments',
+        backPath,
       }}
     >
       <Loaded from={assignment}>{(loaded) => <CheckInCard assignment={loaded} />}</Loaded>
