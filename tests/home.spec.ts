@@ -77,6 +77,12 @@ test('an assignment leads to its place, its hours and its details', async ({ pag
   }
 })
 
+test('a brand without pictures names what can be done about an assignment', async ({ page }) => {
+  await openAs(page, 'associate', '/home', { tenantId: 122 })
+  for (const name of ['Call', 'Directions', 'Report an absence', 'Check in'])
+    await expect(page.getByRole('article').first().getByText(name, { exact: true })).toBeVisible()
+})
+
 test('timesheets kept outside open there, and going back doesn’t open them again', async ({ page }) => {
   await openAs(page, 'associate', '/home', { tenantId: 116 })
   await expect(page.getByRole('button', { name: 'Timesheets' })).toBeVisible()

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { formatRelativeDate, getDateFormat, readDay, splitBookingsByDay } from '#/i18n/dates.ts'
+import { formatDate, formatRelativeDate, getDateFormat, readDay, splitBookingsByDay } from '#/i18n/dates.ts'
 import { stubStorage } from '../../tests/storage.ts'
 
 const entries = stubStorage()
@@ -34,6 +34,11 @@ test.each([
   { text: null, day: undefined },
 ])('the day in $text is $day', ({ text, day }) => {
   expect(readDay(text)?.format('YYYY-MM-DD')).toBe(day)
+})
+
+test.each([undefined, null, '', 'soon'])('the date %j draws no line', (date) => {
+  expect(formatDate(date)).toBe('')
+  expect(formatRelativeDate(date, 'posted', 'today', String, 'other')).toBe('')
 })
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000)

@@ -39,19 +39,18 @@ export const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: Manipu
 
 export const formatDateInDays = (days: number) => dayjs().add(days, 'days').format(getDateFormat())
 
-/** "Posted today", "Posted yesterday" or "Posted 12 Dec 2026": `key` has the placeholder `date`. */
+/** "Posted today", "Posted yesterday" or "Posted 12 Dec 2026": `key` has the placeholder `date`. No date, no text. */
 export const formatRelativeDate = (
-  date: DateLike,
+  date: DateLike | null | undefined,
   key: string,
   todayKey: string,
   translate: Translate,
   otherKey: string,
 ) => {
+  const written = formatDate(date)
+  if (!date || !written) return ''
   const days = dateDiff(date)
-  const text =
-    days > 1
-      ? dayjs(date).format(getDateFormat())
-      : translate(days === 0 && !dayjs().isBefore(date) ? todayKey : otherKey)
+  const text = days > 1 ? written : translate(days === 0 && !dayjs().isBefore(date) ? todayKey : otherKey)
   return translate(key, { date: text })
 }
 

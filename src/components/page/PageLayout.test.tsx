@@ -72,6 +72,19 @@ test('the header has one band on a phone and another on a wide screen, each with
   }
 })
 
+test('the smallest phone has room for the longest logo and every icon', async () => {
+  await page.viewport(320, 640)
+  setStoredTenantId(122)
+  const languages = [{ code: 'en-US', short: 'Eng', long: 'English' }]
+  configure({ headerIcons: icons, Localization: { languages, selectorPlacement: ['/'] } })
+  const screen = await renderInApp(<PageLayout header={{ logo: true, favoriteIcon: true, notificationIcon: true }} />)
+  await expect.element(screen.getByText('Eng')).toBeVisible()
+  const [logo, bell] = [document.querySelector('header svg')!, screen.getByLabelText('header.notifications').element()]
+  const first = screen.getByRole('button').first().element()
+  expect(logo.getBoundingClientRect().right).toBeLessThanOrEqual(first.getBoundingClientRect().left)
+  expect(bell.getBoundingClientRect().right).toBeLessThanOrEqual(320)
+})
+
 test('a wide header leads by its menu, and signs out only after a question', async () => {
   await wide()
   const screen = await renderInApp(
