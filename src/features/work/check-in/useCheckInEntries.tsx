@@ -56,13 +56,13 @@ export const useCheckInEntries = (assignment: Assignment): Partial<Record<string
     workLocation: { icon: <MapPinIcon />, title: t('workLocation'), detail: directions, act: showPlace },
     contact: {
       icon: <PhoneOutlined />,
-      title: reportTo,
+      title: reportTo || (company ?? ''),
       detail: lines(consultant, contactPhone),
       act: callNumber(contactPhone),
     },
     email: {
       icon: <EmailIcon />,
-      title: `Email ${reportTo}`,
+      title: `Email ${reportTo}`.trim(),
       detail: lines(consultant, companyEmail),
       act: writeTo(companyEmail),
     },
