@@ -1,7 +1,16 @@
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
 import { box, heading, list, tip } from '#/onboarding/kit/blocks.tsx'
+import { FormStepPage } from '#/onboarding/kit/FormStepPage.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
+
+const fields = ['City', 'Street'].map((label) => ({
+  name: label,
+  label,
+  inputType: 'text',
+  validationType: 'string',
+  validations: [{ type: 'required' }],
+}))
 
 /** Everything that a row can have, on one page. */
 const SampleStep = step({
@@ -61,17 +70,36 @@ const SampleStep = step({
   ],
 })
 
-export function OnboardingSample({ onClose }: { onClose: () => void }) {
-  const flow: OnboardingProps = {
-    goBack: onClose,
-    changeToNextStep: onClose,
-    percentage: 40,
-    minutes: 12,
-    userData: { legalName: 'Robin Castillo', fontFamily: 'SignPainterHouseScript' },
-    stepGroups: [],
-    currentStepKey: null,
-    isPageLoading: false,
-    onboardingParameters: {},
-  }
-  return <SampleStep {...flow} />
+const flowOf = (onClose: () => void): OnboardingProps => ({
+  goBack: onClose,
+  changeToNextStep: onClose,
+  percentage: 40,
+  minutes: 12,
+  userData: { legalName: 'Robin Castillo', fontFamily: 'SignPainterHouseScript' },
+  stepGroups: [],
+  currentStepKey: null,
+  isPageLoading: false,
+  onboardingParameters: {},
+})
+
+export const OnboardingSample = ({ onClose }: { onClose: () => void }) => <SampleStep {...flowOf(onClose)} />
+
+/** A page that belongs to a step, with a form of the tenant's configuration. */
+export function OnboardingFormSample({ onClose }: { onClose: () => void }) {
+  return (
+    <FormStepPage
+      ns={['onboardingCommon']}
+      flow={flowOf(onClose)}
+      look="detail"
+      title="A page that belongs to a step"
+      onBack={onClose}
+      help={{ title: 'Where do I find it?', text: 'On the back of your card.', buttonText: 'Got it' }}
+      footer="button"
+      buttonText="Save"
+      form={{ fields }}
+      onSubmit={onClose}
+    >
+      Its questions come with the tenant’s configuration.
+    </FormStepPage>
+  )
 }

@@ -21,7 +21,8 @@ export function BottomFixedBox({ look = 'raised', children }: BottomFixedBoxProp
         position: 'sticky',
         bottom: 0,
         zIndex: 1,
-        ...(!isTransparent && { padding: boxPadding, backgroundColor: '#fff' }),
+        // Its buttons are as wide as what stands above them.
+        ...(!isTransparent && { padding: boxPadding, paddingInline: '1.5rem', backgroundColor: '#fff' }),
         ...(look === 'raised' && { boxShadow: boxShadowColor }),
         paddingBottom: `calc(${isTransparent ? '0px' : boxPadding} + env(safe-area-inset-bottom))`,
         // Above an open keyboard there is only room for the field in use.
