@@ -7,9 +7,9 @@ import { renderInApp } from '../../../tests/renderInApp.tsx'
 function List({ load, length }: { load: () => Promise<unknown>; length: number }) {
   const [shown, setShown] = useState(0)
   return (
-    <div style={{ height: 300, overflow: 'auto' }}>
+    <div style={{ maxHeight: 300, overflow: 'auto' }}>
       {Array.from({ length: shown }, (_, index) => (
-        <div key={index} style={{ height: 100 }}>
+        <div key={index} style={{ height: 100.1 }}>
           {index}
         </div>
       ))}

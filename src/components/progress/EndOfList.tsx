@@ -44,7 +44,8 @@ export function EndOfList({ hasMore, load, list, placeholder = ring }: EndOfList
   }, [hasMore, pages, list])
 
   return (
-    <Box ref={end} sx={{ minHeight: 1, textAlign: 'center' }}>
+    // Rounding can leave a part of the last pixel out of reach.
+    <Box ref={end} sx={{ minHeight: '2px', textAlign: 'center' }}>
       {isLoading && placeholder}
     </Box>
   )
