@@ -1,0 +1,190 @@
+import { expect, type Page } from '@playwright/test'
+import { commonPassword } from '../backend/facts/accounts.ts'
+import { chooseTenant, signIn, test } from './backend.ts'
+import { answer, route, signInButton } from './steps.ts'
+
+const search = async (page: Page, title = '') => {
+  await page.getByLabel('Job title or keyword').fill(title)
+  await page.getByRole('button', { name: 'Search', exact: true }).click()
+}
+
+const choosePlace = async (page: Page, typed: string, place?: string) => {
+  await page.getByLabel('Location').click()
+  await page.getByRole('searchbox').fill(typed)
+  if (place) await page.getByRole('button', { name: place, exact: true }).click()
+  await page.getByRole('button', { name: 'Done' }).click()
+}
+
+const found = (page: Page) => page.getByText(/^Jobs found/)
+const cards = (page: Page) => page.getByRole('article')
+const card = (page: Page, title: string) => cards(page).filter({ hasText: title })
+const applyButton = (page: Page) => page.getByRole('button', { name: 'Apply for this job' })
+
+test('a guest searches, filters, sorts, scrolls on, and applies after signing in', async ({ page, backend }) => {
+  test.slow()
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await search(page)
+  await expect(found(page)).toHaveText('Jobs found (34)')
+  await expect(async () => {
+    await cards(page).last().hover()
+    await page.mouse.wheel(0, 2000)
+    await expect(cards(page)).toHaveCount(34, { timeout: 500 })
+  }).toPass()
+
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByRole('button', { name: 'Relevance' }).click()
+  await page.getByRole('button', { name: 'Category' }).click()
+  await page.getByRole('button', { name: /^Trades/ }).click()
+  await page.getByRole('switch', { name: /^Welding/ }).click()
+  await page.getByRole('button', { name: 'Apply changes' }).click()
+  await expect(page.getByRole('button', { name: 'Category Trades' })).toBeVisible()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(found(page)).toHaveText('Jobs found (1)')
+  const sent = JSON.parse(backend.callsTo(/^POST .*job\/search/).at(-1)!.body!) as object
+  expect(sent).toMatchObject({ orderBy: 1 })
+
+  await page.getByRole('button', { name: 'Welder' }).click()
+  await expect(page.getByText('Weld steel frames')).toBeVisible()
+  await applyButton(page).click()
+  await expect(page.getByText('apply for this job')).toBeVisible()
+  await signInButton(page).click()
+  await page.getByLabel('E-mail address').fill('candidate@example.com')
+  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await signInButton(page).click()
+
+  await expect(page.getByText('Weld steel frames')).toBeVisible()
+  await applyButton(page).click()
+  await expect(page.getByText('Curriculum vitae')).toBeVisible()
+  await applyButton(page).dblclick()
+  await expect(page.getByText('Your application is on its way')).toBeVisible()
+  expect(backend.callsTo(/^POST .*application$/)).toHaveLength(1)
+  await page.getByRole('button', { name: 'My applications' }).click()
+  await expect.poll(() => route(page)).toBe('/job')
+  await expect(page.getByRole('heading', { name: 'Welder' })).toBeVisible()
+  await page.goto('/#/application/apply-for-job/j4')
+  await expect(page.getByRole('button', { name: 'You have applied for this job' })).toBeDisabled()
+})
+
+test('a chosen place is searched at once, and the form says what the jobs were searched with', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/search')
+  await choosePlace(page, 'hamil', 'Hamilton, ON')
+  await expect(found(page)).toHaveText('Jobs found (2)')
+  await page.getByLabel('Job title or keyword').fill('welder')
+  await page.getByRole('button', { name: 'Search', exact: true }).dblclick()
+  await expect(found(page)).toHaveText('Jobs found (1)')
+  expect(backend.callsTo(/job\/search/)).toHaveLength(2)
+
+  // Nothing is asked again on the way back from a job.
+  await page.getByRole('button', { name: 'Welder' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
+  expect(backend.callsTo(/job\/search/)).toHaveLength(2)
+
+  await page.goto('/#/home')
+  await page.getByRole('main').getByRole('button', { name: 'Search jobs' }).click()
+  await page.getByRole('button', { name: 'All jobs in Hamilton, ON' }).click()
+  await expect(found(page)).toHaveText('Jobs found (2)')
+  await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
+})
+
+test('a search that fails can be tried again', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await page.route(/job\/search/, (request) => request.abort(), { times: 1 })
+  await search(page, 'nurse')
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await expect(card(page, 'Registered nurse')).toBeVisible()
+  await expect(page.getByLabel('Job title or keyword')).toHaveValue('nurse')
+})
+
+test('a heart counts on every list at once, and the list stands where it was left', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/search')
+  await search(page)
+  const electrician = card(page, 'Electrician')
+  await electrician.scrollIntoViewIfNeeded()
+  await electrician.getByRole('button', { name: 'Add to favourites' }).click()
+  await expect(electrician.getByRole('button', { name: 'Remove from favourites' })).toBeVisible()
+  await electrician.getByRole('button', { name: 'Electrician' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(electrician).toBeInViewport()
+
+  await page.getByRole('button', { name: 'Favourite jobs' }).click()
+  await expect(cards(page)).toHaveCount(3)
+  for (const title of ['Electrician', 'Receptionist', 'Administrative assistant']) {
+    await card(page, title).getByRole('button', { name: 'Remove from favourites' }).click()
+  }
+  await expect(page.getByText('You have no favourite jobs yet')).toBeVisible()
+  await expect.poll(() => backend.callsTo(/^DELETE .*favorite-job/).length).toBe(3)
+  expect(backend.callsTo(/^POST .*favorite-job/)).toHaveLength(1)
+  expect(backend.facts.favoriteJobs).toEqual([{ userId: 'u2', jobId: 'j1' }])
+})
+
+test('a search becomes a job alert, which can be renamed and deleted', async ({ page, backend }) => {
+  test.slow()
+  const saved = () => expect(page.getByText('Your job alert is set')).toBeVisible()
+  backend.facts.jobAlerts.length = 0
+  page.on('dialog', (dialog) => dialog.accept())
+  await signIn(page, 'candidate')
+  await page.goto('/#/search')
+  await search(page, 'driver')
+  await page.getByRole('button', { name: 'Create job alert' }).click()
+  await page.getByLabel('Name of the alert').fill('Driving')
+  await page.getByLabel('How often').click()
+  await page.getByRole('option', { name: 'Every day' }).click()
+  await page.getByLabel('How to reach you').click()
+  await page.getByRole('option', { name: 'By e-mail' }).click()
+  await page.getByRole('button', { name: 'Create job alert' }).click()
+  await saved()
+
+  await page.getByRole('link', { name: 'Driving' }).click()
+  await page.getByLabel('Name of the alert').fill('Vans and trucks')
+  await page.getByRole('button', { name: 'Save job alert' }).click()
+  await saved()
+  const [alert] = backend.facts.jobAlerts
+  expect(alert).toMatchObject({ name: 'Vans and trucks', frequencyId: 'daily', alertTypeId: 'email' })
+  expect(JSON.parse(alert!.filterMetadata!)).toMatchObject({ title: 'driver', userId: 'u1' })
+
+  await page.goto('/#/search')
+  await page.getByRole('button', { name: 'Edit job alerts' }).click()
+  await page.getByRole('link', { name: 'Vans and trucks' }).click()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('You have no job alerts yet')).toBeVisible()
+  expect(route(page)).toBe('/job-alerts')
+})
+
+test('a CV and a cover letter are added on the way to an application', async ({ page, backend }) => {
+  test.slow()
+  const file = { name: 'mine.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
+  const upload = async () => {
+    await page.locator('#file').setInputFiles(file)
+    await expect(page.getByText('Uploaded')).toBeVisible()
+    await expect(applyButton(page)).toBeVisible()
+  }
+  const profile = backend.facts.accounts.find(({ id }) => id === 'u1')!.profile
+  profile.documents = []
+  await signIn(page, 'candidate')
+  await page.goto('/#/application/apply-for-job/j3')
+  await expect(applyButton(page)).toBeDisabled()
+  await expect(page.getByText('Add a CV')).toBeVisible()
+
+  await page.getByRole('link', { name: 'Add CV' }).click()
+  await page.getByRole('button', { name: 'Upload your CV' }).click()
+  await upload()
+  await expect(applyButton(page)).toBeEnabled()
+  await page.getByRole('link', { name: 'Add Cover letter' }).click()
+  await upload()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await answer(page, 'Yes')
+  await expect(page.getByRole('link', { name: 'Add Cover letter' })).toBeVisible()
+  expect(profile.documents.map(({ type }) => type)).toEqual(['cv'])
+
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await page.getByRole('button', { name: 'Stop' }).click()
+  await expect(page.getByText('Fill and seal containers')).toBeVisible()
+})
