@@ -11,7 +11,8 @@ interface FontFamily {
 const spacing = [0, 8, 16, 18, 20, 26, 36, 42, 48, 66, 86, 112]
 
 /** The kit's error colour is too light for small text. */
-const readableError = { '&.Mui-error': { color: '#d32f2f' } }
+const readableRed = '#d32f2f'
+const readableError = { '&.Mui-error': { color: readableRed } }
 
 const sameSteps = (main: string, contrastText: string) => ({ light: main, main, dark: main, contrastText })
 
@@ -48,6 +49,7 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
         },
       },
       { props: { variant: 'outlined', color: 'secondary' }, style: outlinedSecondary },
+      { props: { variant: 'text', color: 'error' }, style: { color: readableRed } },
     ],
   }
 }
