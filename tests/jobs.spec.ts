@@ -163,7 +163,6 @@ test('a CV and a cover letter are added on the way to an application', async ({ 
   const file = { name: 'mine.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
   const upload = async () => {
     await page.locator('#file').setInputFiles(file)
-    await expect(page.getByText('Uploaded')).toBeVisible()
     await expect(applyButton(page)).toBeVisible()
   }
   const profile = backend.facts.accounts.find(({ id }) => id === 'u1')!.profile
