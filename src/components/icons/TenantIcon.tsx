@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { getAnimations } from '#/components/icons/animation/bundle.ts'
 import { LottieAnimation, type LottieAnimationProps } from '#/components/icons/animation/LottieAnimation.tsx'
 import type { IconStyle } from '#/components/icons/drawings.tsx'
@@ -14,6 +14,8 @@ interface TenantIconProps {
   /** Runs when the animation has ended, and at once where there is none to play. */
   wrapperCallback?: () => void
   resetAnimation?: unknown
+  /** Shown where the tenant has no picture: a control must not vanish for that. */
+  otherwise?: ReactNode
 }
 
 /** The picture that the tenant has for a key. */
@@ -28,7 +30,7 @@ export function TenantIcon(props: TenantIconProps) {
   }, [wrapperClicked, canPlay])
 
   if (Drawn) return <Drawn {...styleProps} />
-  if (!animation) return null
+  if (!animation) return props.otherwise
   return (
     <LottieAnimation
       {...animation}

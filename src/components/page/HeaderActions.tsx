@@ -1,5 +1,7 @@
 import Close from '@mui/icons-material/Close'
 import Favorite from '@mui/icons-material/Favorite'
+import NotificationsActive from '@mui/icons-material/NotificationsActive'
+import NotificationsNone from '@mui/icons-material/NotificationsNone'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
@@ -103,6 +105,7 @@ function HeaderIconBox({ header, hasUnread }: HeaderActionsProps) {
           <TenantIcon
             tenantVectorName={hasUnread ? IconKey.NotificationBadge : IconKey.Notification}
             styleProps={{ className: 'icon-size' }}
+            otherwise={hasUnread ? <NotificationsActive /> : <NotificationsNone />}
           />
         </IconButton>
       )}

@@ -1,3 +1,4 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
 import ButtonBase from '@mui/material/ButtonBase'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
@@ -41,7 +42,7 @@ export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderPro
         '& path': { fill: 'currentColor' },
       }}
     >
-      <TenantIcon tenantVectorName={IconKey.Back} styleProps={{ fillColor: '#ffffff' }} />
+      <TenantIcon tenantVectorName={IconKey.Back} styleProps={{ fillColor: '#ffffff' }} otherwise={<ArrowBack />} />
       {backText?.isEnabled && t('header.back')}
     </ButtonBase>
   )

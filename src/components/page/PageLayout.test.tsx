@@ -56,6 +56,13 @@ test.each([
   expect(document.documentElement.scrollHeight).toBe(839)
 })
 
+test('the way back can be seen in a brand that has no pictures', async () => {
+  setStoredTenantId(174)
+  const screen = await renderInApp(<PageLayout header={{ ...title, backBtn: true }} />)
+  const arrow = screen.getByRole('button').element().querySelector('svg')
+  expect(arrow?.getBoundingClientRect().width).toBeGreaterThan(10)
+})
+
 test('the header has one band on a phone and another on a wide screen, each with the way out', async () => {
   const header: HeaderProps = { ...title, backBtn: true, cancel: () => undefined, closeBtn: true, favoriteIcon: true }
   const screen = await renderInApp(<PageLayout header={header} />)

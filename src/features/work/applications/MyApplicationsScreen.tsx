@@ -5,6 +5,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
@@ -85,6 +86,7 @@ export function MyApplicationsScreen() {
                       <TenantIcon
                         tenantVectorName={IconKey.CardRight}
                         styleProps={{ fillColor: designSystem.atoms.button.textColor }}
+                        otherwise={<BrandArrow />}
                       />
                     ),
                     onClickHandler: () => open(application),
