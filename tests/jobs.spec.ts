@@ -12,7 +12,8 @@ const choosePlace = async (page: Page, typed: string, place?: string) => {
   await page.getByLabel('Location').click()
   await page.getByRole('searchbox').fill(typed)
   if (place) await page.getByRole('button', { name: place, exact: true }).click()
-  await page.getByRole('button', { name: 'Done' }).click()
+  // Quick taps lead back one step.
+  await page.getByRole('button', { name: 'Done' }).dblclick()
 }
 
 const found = (page: Page) => page.getByText(/^Jobs found/)
