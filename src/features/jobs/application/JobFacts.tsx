@@ -26,8 +26,8 @@ interface JobFactsProps {
 }
 
 /** The number's name; a text that is no number is the backend's own and stands as it is. */
-const nameIn = (table: Record<number, string | undefined>, value: string | number | undefined) =>
-  value === undefined || value === '' ? undefined : table[Number(value)]
+const nameIn = (table: Record<number, string | undefined>, value: string | number | null | undefined) =>
+  value === undefined || value === null || value === '' ? undefined : table[Number(value)]
 
 const { aSalary } = PageLocators.jobDescriptionPageLocator
 

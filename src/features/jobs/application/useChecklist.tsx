@@ -24,7 +24,7 @@ export const useChecklist = (jobId: string) => {
   const { unsupportedTypes } = useFeatureConfig<UploadDocumentConfig>(FeatureName.UploadDocument)
   const { personalDetails } = useFeatureConfig<ComponentMappingConfig>(FeatureName.ComponentMapping)
 
-  const { firstName, lastName, workExperiences = [] } = profile.data ?? {}
+  const { firstName, lastName, workExperiences } = profile.data ?? {}
   const edit = t('common:edit')
   const add = `+ ${t('common:add')}`
   const items: (ChecklistItem | false | undefined)[] = [
@@ -62,7 +62,7 @@ export const useChecklist = (jobId: string) => {
       id: aWorkExperienceButton,
       icon: icon(IconKey.WorkExperience),
       label: t('workExperience'),
-      value: workExperiences.map(({ jobTitle }) => jobTitle).join(', '),
+      value: workExperiences?.map(({ jobTitle }) => jobTitle).join(', '),
       link: '/profile/work-experience',
       actionText: edit,
       validationKey: 'workExperience',

@@ -36,7 +36,8 @@ export function FilterCategoryEditor(props: FilterCategoryEditorProps) {
       </Button>
       <div>
         {options.map((option) => {
-          const { id, name, count, subCategory = [] } = option
+          const { id, name, count } = option
+          const subCategory = option.subCategory ?? []
           const isExpanded = expanded === id
           return (
             <Box key={id}>

@@ -22,7 +22,7 @@ export function JobAlertButton() {
   const navigate = useNavigate()
   const { showJobAlerts } = useJobSearchConfig()
   const user = useAppSelector((state) => state.auth.user)
-  const { jobAlerts = [] } = useAppSelector((state) => state.jobAlerts.allJobAlerts)
+  const jobAlerts = useAppSelector((state) => state.jobAlerts.allJobAlerts.jobAlerts) ?? []
   const currentSearch = useAppSelector((state) => state.job.currentSearch)
   if (!user || !showJobAlerts) return null
   const hasMatch = currentSearch && jobAlerts.some((alert) => matches(currentSearch, alert))
