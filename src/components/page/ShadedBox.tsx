@@ -16,6 +16,7 @@ export function ShadedBox({ title, text, children }: ShadedBoxProps) {
     <Box
       sx={({ brand }) => ({
         display: 'grid',
+        gridTemplateColumns: 'minmax(0, 1fr)',
         gap: '0.25rem',
         padding: '1rem',
         borderRadius: brand.pages.homePage.muiPaperBorderRadius,
