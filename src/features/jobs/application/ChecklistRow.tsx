@@ -8,7 +8,7 @@ import { useTranslation } from 'react-i18next'
 import { Link as RouterLink, useLocation } from 'react-router'
 import { DeleteProfileDocumentDialog } from '#/components/documents/DeleteProfileDocumentDialog.tsx'
 import { DocumentDownloadLink } from '#/components/documents/DocumentDownloadLink.tsx'
-import { RedRightArrowIcon } from '#/components/icons/fixedIcons.tsx'
+import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import type { UserDocument } from '#/lib/records/user.ts'
 
@@ -17,6 +17,8 @@ export interface ChecklistItem {
   icon?: ReactNode
   label: string
   value?: string
+  /** The value isn't all that the application needs. */
+  isIncomplete?: boolean
   /** Where the user completes it. */
   link: string
   actionText: string
@@ -35,7 +37,8 @@ interface ChecklistRowProps extends ChecklistItem {
 
 /** One of the things that an application is made of. The whole row leads on, unless it has controls of its own. */
 export function ChecklistRow(props: ChecklistRowProps) {
-  const { id, icon, label, value, link, actionText, validationKey, document, onDeleted, isHeldBack, hasArrow } = props
+  const { id, icon, label, value, link, actionText, validationKey, document, onDeleted } = props
+  const { isIncomplete, isHeldBack, hasArrow } = props
   const { t } = useTranslation(['common', 'validation'])
   const { pathname } = useLocation()
   const [isAsking, setAsking] = useState(false)
@@ -49,7 +52,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
           </AppTypography>
           {value && document && <DocumentDownloadLink document={document}>{value}</DocumentDownloadLink>}
           {value && !document && <AppTypography variant="body2">{value}</AppTypography>}
-          {!value && isHeldBack && (
+          {(!value || isIncomplete) && isHeldBack && (
             <AppTypography
               id={validationKey}
               variant="caption"
@@ -86,7 +89,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
             ...(!document && { '&::after': { content: '""', position: 'absolute', inset: 0 } }),
           }}
         >
-          {hasArrow ? <RedRightArrowIcon /> : actionText}
+          {hasArrow ? <ArrowForwardIcon fillColor="currentColor" /> : actionText}
         </Link>
       </Box>
       <Divider />

@@ -44,10 +44,8 @@ export function JobDescriptionScreen() {
   const { showShare, ...config } = useFeatureConfig<JobFactsConfig & { showShare: boolean }>(FeatureName.JobDescription)
   useViewAnalytics(job.data, jobSearchPosition)
 
-  const close = () => {
-    setRedirect(dispatch, null, null)
-    void navigate(backPath)
-  }
+  // A guest who didn't sign in after all is back.
+  useOnce(() => setRedirect(dispatch, null, null))
 
   return (
     <PageLayout
@@ -58,7 +56,7 @@ export function JobDescriptionScreen() {
         headerBackground: 'secondary',
         color: 'primary',
         closeBtn: true,
-        closeClickHandler: close,
+        closeClickHandler: () => void navigate(backPath),
         hasShare: showShare,
       }}
       buttons={job.data && <ApplyButton job={job.data} />}

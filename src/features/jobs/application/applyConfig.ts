@@ -21,12 +21,14 @@ interface Applicant {
   cv?: UserDocument | null
 }
 
-/** Whether the application may go out. Only where an identity provider keeps the accounts can names be missing. */
+type Login = Pick<LoginConfig, 'isIdpEnabled'>
+
+/** An identity provider's accounts can lack what the app's own sign-up asks for. */
+export const isIdentified = (profile: Partial<UserProfile>, { isIdpEnabled }: Login) =>
+  !isIdpEnabled || hasRequiredProfileFields(profile)
+
 export const isApplicationSendable = (
   { profile, cv }: Applicant,
   { showWorkExperience }: ApplyJobConfig,
-  { isIdpEnabled }: Pick<LoginConfig, 'isIdpEnabled'>,
-) => {
-  const isKnown = !isIdpEnabled || hasRequiredProfileFields(profile)
-  return isKnown && Boolean(cv ?? (showWorkExperience && profile.workExperiences?.length))
-}
+  login: Login,
+) => isIdentified(profile, login) && Boolean(cv ?? (showWorkExperience && profile.workExperiences?.length))

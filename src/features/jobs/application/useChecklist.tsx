@@ -3,11 +3,16 @@ import { useUserDocument, useUserProfile } from '#/components/hooks/useUserProfi
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { useApplyConfig } from '#/features/jobs/application/applyConfig.ts'
+import { isIdentified, useApplyConfig } from '#/features/jobs/application/applyConfig.ts'
 import type { ChecklistItem } from '#/features/jobs/application/ChecklistRow.tsx'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import { formatFullName } from '#/lib/people.ts'
-import { type ComponentMappingConfig, FeatureName, type UploadDocumentConfig } from '#/lib/records/featureConfig.ts'
+import {
+  type ComponentMappingConfig,
+  FeatureName,
+  type LoginConfig,
+  type UploadDocumentConfig,
+} from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 
 const { aPersonalDetailsButton, aResumeButton, aWorkExperienceButton } = PageLocators.applyForJobPageLocator
@@ -21,6 +26,7 @@ export const useChecklist = (jobId: string) => {
   const cv = useUserDocument(UserDocumentType.cv)
   const coverLetter = useUserDocument(UserDocumentType.coverLetter)
   const { showMenuCoverLetter, showWorkExperience } = useApplyConfig()
+  const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const { unsupportedTypes } = useFeatureConfig<UploadDocumentConfig>(FeatureName.UploadDocument)
   const { personalDetails } = useFeatureConfig<ComponentMappingConfig>(FeatureName.ComponentMapping)
 
@@ -33,6 +39,7 @@ export const useChecklist = (jobId: string) => {
       icon: icon(IconKey.PersonalDetails),
       label: t('personalDetails'),
       value: formatFullName(firstName, lastName),
+      isIncomplete: !isIdentified(profile.data ?? {}, login),
       link:
         personalDetails === 'personalDetails'
           ? `/application/apply-for-job-personal-details/${jobId}`
