@@ -1,13 +1,13 @@
 import type { RoleName } from '#/lib/records/role.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
 import { documentsOf } from './documents.ts'
-import { hires } from './hires.ts'
+import { emailOf, hires } from './hires.ts'
 import { roleIds } from './roles.ts'
 
 /** A person with an account: how they sign in, and the records that the backend keeps of them. */
 export interface Account {
   id: string
-  /** What the account is there to show, told to whoever starts the app. */
+  /** What the account is there to show, told to whoever starts the app. The many new hires are told of together. */
   purpose: string
   password: string
   isEmailConfirmed: boolean
@@ -88,12 +88,13 @@ export const accounts: Account[] = [
     { id: 'u6', email: 'newassociate@example.com', role: 'associate', firstName: 'Mika', lastName: 'Laurent' },
     { purpose: 'an associate who has no assignment yet' },
   ),
-  ...hires.map(({ id, email, name: [firstName, lastName], state, client }) =>
-    makeAccount(
-      { id, email, role: 'candidate', firstName, lastName, tenantId: 101 },
-      { purpose: `a new hire (United States) for ${client} in ${state}` },
-    ),
-  ),
+  ...hires.map((hire, index) => {
+    const [firstName, lastName] = hire.name
+    return makeAccount(
+      { id: `h${index + 1}`, email: emailOf(hire), role: 'candidate', firstName, lastName, tenantId: 101 },
+      { purpose: index ? '' : `a new hire (United States) in ${hire.state} for ${hire.client}` },
+    )
+  }),
 ]
 
 export const findByEmail = (accounts: Account[], email = '') =>

@@ -1,28 +1,6 @@
-/**
- * The new hires. What each has to do follows from the state where they will work and from the company that they are sent
- * to: between them they meet every step.
- */
-export const hires = [
-  { id: 'h1', email: 'newhire@example.com', name: ['Robin', 'Castillo'], state: 'SC', client: 'Radial' },
-  { id: 'h2', email: 'newhire.md@example.com', name: ['Jamie', 'Whitlock'], state: 'MD', client: 'McKesson' },
-  { id: 'h3', email: 'newhire.il@example.com', name: ['Sasha', 'Brandt'], state: 'IL', client: 'McKesson' },
-] as const
+import { stateTaxSteps } from './stateTaxSteps.ts'
 
-export type Hire = (typeof hires)[number]
-
-export const homes: Record<Hire['state'], object> = {
-  SC: { phone: '8035550142', address: '12 Orchard Lane', city: 'Columbia', state: 'SC', zipCode: '29201' },
-  MD: { phone: '4105550187', address: '8 Harbor Street', city: 'Baltimore', state: 'MD', zipCode: '21201' },
-  IL: { phone: '3125550119', address: '301 Prairie Avenue', city: 'Chicago', state: 'IL', zipCode: '60601' },
-}
-
-const stateTaxSteps: Record<Hire['state'], string[]> = {
-  SC: ['STATE_TAX_FORMS_EXEMPTION_SC'],
-  MD: ['STATE_TAX_FORMS_FILING_STATUS_MD', 'STATE_TAX_FORMS_EXEMPTION_MD', 'STATE_TAX_FORMS_DEPENDENTS_MD'],
-  IL: ['STATE_TAX_FORMS_ALOWANCES_IL', 'STATE_TAX_FORMS_DEDUCTIONS_IL'],
-}
-
-const clientSteps: Record<Hire['client'], string[]> = {
+const clientSteps = {
   Radial: [
     'CLIENT_FORMS_RADIAL_TEMPORARY_WORKER_1',
     'CLIENT_FORMS_RADIAL_USE_POLICY_2',
@@ -37,6 +15,126 @@ const clientSteps: Record<Hire['client'], string[]> = {
   ],
 }
 
+export type Client = keyof typeof clientSteps
+
+export interface Hire {
+  state: keyof typeof stateTaxSteps
+  client: Client
+  name: [first: string, last: string]
+  city: string
+  zipCode: string
+  areaCode: string
+}
+
+/**
+ * The new hires, one for each state. What each has to do follows from the state and from the company that they are sent
+ * to: between them they meet every step.
+ */
+export const hires: Hire[] = [
+  { state: 'SC', client: 'Radial', name: ['Robin', 'Castillo'], city: 'Columbia', zipCode: '29201', areaCode: '803' },
+  {
+    state: 'MD',
+    client: 'McKesson',
+    name: ['Jamie', 'Whitlock'],
+    city: 'Baltimore',
+    zipCode: '21201',
+    areaCode: '410',
+  },
+  { state: 'IL', client: 'McKesson', name: ['Sasha', 'Brandt'], city: 'Chicago', zipCode: '60601', areaCode: '312' },
+  { state: 'AL', client: 'Radial', name: ['Avery', 'Dobbs'], city: 'Montgomery', zipCode: '36104', areaCode: '334' },
+  {
+    state: 'AR',
+    client: 'McKesson',
+    name: ['Blake', 'Ferris'],
+    city: 'Little Rock',
+    zipCode: '72201',
+    areaCode: '501',
+  },
+  { state: 'AZ', client: 'Radial', name: ['Carmen', 'Ortega'], city: 'Phoenix', zipCode: '85004', areaCode: '602' },
+  {
+    state: 'CA',
+    client: 'McKesson',
+    name: ['Dana', 'Nakamura'],
+    city: 'Sacramento',
+    zipCode: '95814',
+    areaCode: '916',
+  },
+  { state: 'CO', client: 'Radial', name: ['Ellis', 'Varga'], city: 'Denver', zipCode: '80202', areaCode: '303' },
+  { state: 'CT', client: 'McKesson', name: ['Frankie', 'Doyle'], city: 'Hartford', zipCode: '06103', areaCode: '860' },
+  { state: 'DC', client: 'Radial', name: ['Gale', 'Pemberton'], city: 'Washington', zipCode: '20001', areaCode: '202' },
+  { state: 'DE', client: 'McKesson', name: ['Harper', 'Quill'], city: 'Dover', zipCode: '19901', areaCode: '302' },
+  { state: 'GA', client: 'Radial', name: ['Indira', 'Mercer'], city: 'Atlanta', zipCode: '30303', areaCode: '404' },
+  { state: 'HI', client: 'McKesson', name: ['Jude', 'Kealoha'], city: 'Honolulu', zipCode: '96813', areaCode: '808' },
+  { state: 'IA', client: 'Radial', name: ['Kit', 'Sorensen'], city: 'Des Moines', zipCode: '50309', areaCode: '515' },
+  { state: 'ID', client: 'McKesson', name: ['Lane', 'Aldridge'], city: 'Boise', zipCode: '83702', areaCode: '208' },
+  {
+    state: 'IN',
+    client: 'Radial',
+    name: ['Marley', 'Stroud'],
+    city: 'Indianapolis',
+    zipCode: '46204',
+    areaCode: '317',
+  },
+  { state: 'KS', client: 'McKesson', name: ['Nico', 'Hadley'], city: 'Topeka', zipCode: '66603', areaCode: '785' },
+  { state: 'KY', client: 'Radial', name: ['Oakley', 'Rhodes'], city: 'Frankfort', zipCode: '40601', areaCode: '502' },
+  {
+    state: 'LA',
+    client: 'McKesson',
+    name: ['Perry', 'Thibault'],
+    city: 'Baton Rouge',
+    zipCode: '70802',
+    areaCode: '225',
+  },
+  { state: 'MA', client: 'Radial', name: ['Quinn', 'Fallon'], city: 'Boston', zipCode: '02108', areaCode: '617' },
+  { state: 'ME', client: 'McKesson', name: ['Reese', 'Tilden'], city: 'Augusta', zipCode: '04330', areaCode: '207' },
+  { state: 'MI', client: 'Radial', name: ['Shay', 'Kowalski'], city: 'Lansing', zipCode: '48933', areaCode: '517' },
+  {
+    state: 'MN',
+    client: 'McKesson',
+    name: ['Toni', 'Lindqvist'],
+    city: 'Saint Paul',
+    zipCode: '55102',
+    areaCode: '651',
+  },
+  {
+    state: 'MO',
+    client: 'Radial',
+    name: ['Umi', 'Prescott'],
+    city: 'Jefferson City',
+    zipCode: '65101',
+    areaCode: '573',
+  },
+  { state: 'MS', client: 'McKesson', name: ['Val', 'Cartwright'], city: 'Jackson', zipCode: '39201', areaCode: '601' },
+  { state: 'MT', client: 'Radial', name: ['Wren', 'Calloway'], city: 'Helena', zipCode: '59601', areaCode: '406' },
+  { state: 'NC', client: 'McKesson', name: ['Yael', 'Barrow'], city: 'Raleigh', zipCode: '27601', areaCode: '919' },
+  { state: 'ND', client: 'Radial', name: ['Zion', 'Halvorsen'], city: 'Bismarck', zipCode: '58501', areaCode: '701' },
+  { state: 'NE', client: 'McKesson', name: ['Adrian', 'Novotny'], city: 'Lincoln', zipCode: '68508', areaCode: '402' },
+  { state: 'NJ', client: 'Radial', name: ['Billie', 'Marchetti'], city: 'Trenton', zipCode: '08608', areaCode: '609' },
+  { state: 'NM', client: 'McKesson', name: ['Cruz', 'Valencia'], city: 'Santa Fe', zipCode: '87501', areaCode: '505' },
+  { state: 'NY', client: 'Radial', name: ['Devon', 'Ashby'], city: 'Albany', zipCode: '12207', areaCode: '518' },
+  { state: 'OH', client: 'McKesson', name: ['Emery', 'Schultz'], city: 'Columbus', zipCode: '43215', areaCode: '614' },
+  { state: 'OK', client: 'Radial', name: ['Finley', 'Tate'], city: 'Oklahoma City', zipCode: '73102', areaCode: '405' },
+  { state: 'OR', client: 'McKesson', name: ['Gray', 'Lindgren'], city: 'Salem', zipCode: '97301', areaCode: '503' },
+  { state: 'PA', client: 'Radial', name: ['Hollis', 'Zimmer'], city: 'Harrisburg', zipCode: '17101', areaCode: '717' },
+  { state: 'RI', client: 'McKesson', name: ['Ira', 'Medeiros'], city: 'Providence', zipCode: '02903', areaCode: '401' },
+  {
+    state: 'UT',
+    client: 'Radial',
+    name: ['Jules', 'Beckett'],
+    city: 'Salt Lake City',
+    zipCode: '84111',
+    areaCode: '801',
+  },
+  { state: 'VA', client: 'McKesson', name: ['Kendall', 'Page'], city: 'Richmond', zipCode: '23219', areaCode: '804' },
+  { state: 'VT', client: 'Radial', name: ['Logan', 'Whitcomb'], city: 'Montpelier', zipCode: '05602', areaCode: '802' },
+  { state: 'WI', client: 'McKesson', name: ['Micah', 'Bauer'], city: 'Madison', zipCode: '53703', areaCode: '608' },
+  { state: 'WV', client: 'Radial', name: ['Nova', 'Hatfield'], city: 'Charleston', zipCode: '25301', areaCode: '304' },
+]
+
+/** The first one has the short address. */
+export const emailOf = ({ state }: Hire) =>
+  state === hires[0]!.state ? 'newhire@example.com' : `newhire.${state.toLowerCase()}@example.com`
+
 /** The steps of a hire, by the groups that the app names. */
 export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
   GET_STARTED: ['GET_STARTED_INTRO', 'GET_STARTED_OFFER', 'GET_STARTED_SIGNATURE'],
@@ -49,7 +147,17 @@ export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
     'DISCLOSURE_CALIFORNIA',
   ],
   PAPERWORK: ['PAPERWORK_CONTACT'],
-  PAYMENT: ['PAYMENT_INTRO', 'PAYMENT_METHOD', 'STATE_TAX_FORMS_START', ...stateTaxSteps[state]],
+  PAYMENT: [
+    'PAYMENT_INTRO',
+    'PAYMENT_METHOD',
+    'PAYMENT_YEAR_END_TAX',
+    'PAYMENT_TERMS',
+    'PAYMENT_WOTC',
+    'PAYMENT_FILING_STATUS',
+    'PAYMENT_DEPENDENTS',
+    'PAYMENT_OTHER_ADJUSTMENTS',
+    ...stateTaxSteps[state],
+  ],
   CLIENT_FORMS: clientSteps[client],
   CONGRATULATIONS: ['PAYMENT_I9_CONFIRMED'],
 })

@@ -1,5 +1,5 @@
 import type { OnboardingParameters } from '#/lib/records/onboarding.ts'
-import { type Hire, hires, homes, stepsOf } from './hires.ts'
+import { emailOf, type Hire, hires, stepsOf } from './hires.ts'
 
 interface HireStep {
   key: string
@@ -22,15 +22,15 @@ export interface OnboardingFacts {
 const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup, isDone: false, data: null })
 
 const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
-  const { id, email, state, client } = hire
+  const { state, client, city, zipCode, areaCode } = hire
   const [firstName, lastName] = hire.name
-  const groups = Object.entries(stepsOf(hire))
+  const home = { phone: `${areaCode}55501${10 + index}`, address: `${12 + index} Orchard Lane`, city, state, zipCode }
   return {
-    userId: id,
+    userId: `h${index + 1}`,
     onboardingFlowId: `f${index + 1}`,
     onboardingParameters: { state, clientName: client },
-    known: { firstName, lastName, email, ...homes[state] },
-    steps: groups.flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
+    known: { firstName, lastName, email: emailOf(hire), ...home },
+    steps: Object.entries(stepsOf(hire)).flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
   }
 }
 
