@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useLocation, useNavigate, useParams } from 'react-router'
 import { clearDataLayerValue, pushDataLayerValue } from '#/api/analytics.ts'
 import { trackJobView } from '#/api/jobImpressions.ts'
@@ -27,12 +27,14 @@ interface FromList {
 
 /** Tells the tag manager which job is on show, and that one of a list was opened. */
 const useViewAnalytics = (job: JobDescription | null | undefined, position?: number) => {
-  useOnce(() => {
-    if (!job) return
-    if (position !== undefined) trackJobView(job, position)
-    pushDataLayerValue('job', job)
-  }, job?.id)
-  useEffect(() => () => clearDataLayerValue('job'), [])
+  const hasJob = Boolean(job)
+  useOnce(() => job && position !== undefined && trackJobView(job, position), hasJob)
+  const tell = useEffectEvent(() => pushDataLayerValue('job', job))
+  useEffect(() => {
+    if (!hasJob) return
+    tell()
+    return () => clearDataLayerValue('job')
+  }, [hasJob])
 }
 
 /** One job in full, for guests too. */
