@@ -1,32 +1,23 @@
-import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useNavigate } from 'react-router'
+import { Navigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { ActionButton } from '#/components/controls/ActionButton.tsx'
-import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
-import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { criteriaOf } from '#/features/jobs/alerts/alertCriteria.ts'
+import { type AlertValues, fieldsOf } from '#/features/jobs/alerts/alertFields.ts'
+import { EditedAlert } from '#/features/jobs/alerts/EditedAlert.tsx'
 import { loadJobAlerts } from '#/features/jobs/alerts/loadJobAlerts.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { defaultJobAlertCriteria } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
-import type { JobAlert, JobAlertList, JobSearchCriteria } from '#/lib/records/job.ts'
-import { askUser } from '#/phone/askUser.ts'
+import type { JobAlert } from '#/lib/records/job.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
-
-interface AlertValues {
-  jobAlertName: string
-  frequency: string
-  alertType: string
-}
+import { store, useAppSelector } from '#/store/store.ts'
 
 const updateOf = (dataAction: 'noop' | 'setAddJobAlert') =>
   storeUpdate(jobAlerts.actions, 'updateJobAlerts', dataAction)
@@ -36,49 +27,6 @@ const findEdited = () => {
   const { editJobAlert, addJobAlert } = store.getState().jobAlerts
   return [editJobAlert, addJobAlert].find((alert): alert is JobAlert => alert?.id !== undefined)
 }
-
-const criteriaOf = ({ filterMetadata }: Partial<JobAlert>) => {
-  try {
-    return JSON.parse(filterMetadata ?? '') as JobSearchCriteria
-  } catch {
-    return undefined
-  }
-}
-
-type Translate = (key: string) => string
-
-const select = (
-  t: Translate,
-  name: keyof AlertValues,
-  [label, message]: [string, string],
-  answers: Record<string, string>[] = [],
-): FormFieldDescription => {
-  const options = answers.flatMap((answer) => Object.entries(answer)).map(([value, key]) => ({ value, label: t(key) }))
-  return {
-    name,
-    label: t(label),
-    isRequired: true,
-    isSelect: true,
-    selectOptions: options,
-    validationType: 'string',
-    validations: [
-      { type: 'required', params: [t(message)] },
-      { type: 'oneOf', params: [options.map(({ value }) => value), t(message)] },
-    ],
-  }
-}
-
-const fieldsOf = (t: Translate, { frequencies, alertTypes }: JobAlertList): FormFieldDescription[] => [
-  {
-    name: 'jobAlertName',
-    label: t('jobName'),
-    isRequired: true,
-    validationType: 'string',
-    validations: [{ type: 'required', params: [t('validations.alertName')] }],
-  },
-  select(t, 'frequency', ['frequencyLabel', 'validations.alertFrequency'], frequencies),
-  select(t, 'alertType', ['alertTypeLabel', 'validations.alertType'], alertTypes),
-]
 
 interface JobAlertFormProps {
   formType: 'addJobAlert' | 'editJobAlert'
@@ -149,45 +97,5 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
       })}
       submitButton={{ buttonText: t(formType) }}
     />
-  )
-}
-
-/** What can be done with an alert that is there already: look at its search, or delete it. */
-function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: JobSearchCriteria }) {
-  const { t } = useTranslation(['job-alert', 'common'])
-  const dispatch = useAppDispatch()
-  const navigate = useNavigate()
-  const goBack = useGoBack('/job-alerts')
-  const isShown = useIsShown()
-  const asUser = useAsUser()
-
-  const remove = async () => {
-    if (!askUser(t('deleteConfirmMessage'))) return
-    await asUser((tenantId, userId) => apiService.deleteJobAlert(tenantId, userId, alert.id))
-    dispatch(jobAlerts.actions.setEditJobAlert({}))
-    if (isShown.current) await goBack()
-  }
-
-  return (
-    <div>
-      <NavigationListRow
-        subTitleVariant="body2"
-        subtitle={t('viewFilterTitle')}
-        padding="0.5rem 0"
-        minHeight="3.5rem"
-        onClickHandler={() => void navigate('/search/results/filter', { state: { criteria } })}
-      />
-      <ActionButton
-        variant="text"
-        size="medium"
-        color="error"
-        fullWidth={false}
-        className="delete-button"
-        endIcon={<DeleteOutlined />}
-        onClick={remove}
-      >
-        {t('common:delete')}
-      </ActionButton>
-    </div>
   )
 }

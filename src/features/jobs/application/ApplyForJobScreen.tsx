@@ -1,4 +1,3 @@
-import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useNavigate, useParams } from 'react-router'
@@ -22,11 +21,11 @@ import { findApplication } from '#/features/jobs/application/findApplication.ts'
 import { JobFacts } from '#/features/jobs/application/JobFacts.tsx'
 import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
 import { useChecklist } from '#/features/jobs/application/useChecklist.tsx'
+import { WaysOn } from '#/features/jobs/application/WaysOn.tsx'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { job as jobSlice } from '#/store/slices/job.ts'
 import { useAppDispatch } from '#/store/store.ts'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const { aJobTitle, aApplyForJobButton } = PageLocators.applyForJobPageLocator
 
@@ -119,35 +118,4 @@ export function ApplyForJobScreen() {
       />
     </PageLayout>,
   )
-}
-
-interface WaysOnConfig {
-  /** The list of applications. */
-  path: string
-  showSalaryFor: string
-}
-
-/** Where the user goes from the application that has been sent. */
-function WaysOn({ jobId }: { jobId: string }) {
-  const { t } = useTranslation('job-application')
-  const navigate = useNavigate()
-  const { path = '/job', showSalaryFor } = useFeatureConfig<WaysOnConfig>(FeatureName.JobDescription)
-  const { buttonVariant, buttonColor } = useBrandTheme().designSystem.organisms.promiseRequestScreen
-  const ways = {
-    updateProfile: '/profile',
-    myApplications: showSalaryFor === 'NAM' ? path : `${path}/${jobId}`,
-    backToSearch: '/search',
-  }
-  return Object.entries(ways).map(([name, to]) => (
-    <Button
-      key={name}
-      size="large"
-      variant={buttonVariant as 'contained'}
-      color={buttonColor as 'secondary'}
-      onClick={() => void navigate(to)}
-      sx={{ marginTop: '1rem' }}
-    >
-      {t(name)}
-    </Button>
-  ))
 }

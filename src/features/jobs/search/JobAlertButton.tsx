@@ -2,19 +2,9 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { matchesSearch } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
-import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { useAppSelector } from '#/store/store.ts'
-
-/** An alert matches the search from which it was made, whatever the case of its texts. */
-const matches = (search: JobSearchCriteria, { filterMetadata }: JobAlert) => {
-  try {
-    const criteria = JSON.stringify(JSON.parse(filterMetadata ?? ''))
-    return criteria.toLowerCase() === JSON.stringify(search).toLowerCase()
-  } catch {
-    return false
-  }
-}
 
 /** Leads to the user's job alerts, or to the form for the first one. */
 export function JobAlertButton() {
@@ -25,7 +15,7 @@ export function JobAlertButton() {
   const jobAlerts = useAppSelector((state) => state.jobAlerts.allJobAlerts.jobAlerts) ?? []
   const currentSearch = useAppSelector((state) => state.job.currentSearch)
   if (!user || !showJobAlerts) return null
-  const hasMatch = currentSearch && jobAlerts.some((alert) => matches(currentSearch, alert))
+  const hasMatch = currentSearch && jobAlerts.some((alert) => matchesSearch(alert, currentSearch))
   return (
     <Button
       variant="outlined"

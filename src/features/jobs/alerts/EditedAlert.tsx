@@ -1,0 +1,53 @@
+import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
+import { askUser } from '#/phone/askUser.ts'
+import { jobAlerts } from '#/store/slices/jobAlerts.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+/** What can be done with an alert that is there already: look at its search, or delete it. */
+export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: JobSearchCriteria }) {
+  const { t } = useTranslation(['job-alert', 'common'])
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const goBack = useGoBack('/job-alerts')
+  const isShown = useIsShown()
+  const asUser = useAsUser()
+
+  const remove = async () => {
+    if (!askUser(t('deleteConfirmMessage'))) return
+    await asUser((tenantId, userId) => apiService.deleteJobAlert(tenantId, userId, alert.id))
+    dispatch(jobAlerts.actions.setEditJobAlert({}))
+    if (isShown.current) await goBack()
+  }
+
+  return (
+    <div>
+      <NavigationListRow
+        subTitleVariant="body2"
+        subtitle={t('viewFilterTitle')}
+        padding="0.5rem 0"
+        minHeight="3.5rem"
+        onClickHandler={() => void navigate('/search/results/filter', { state: { criteria } })}
+      />
+      <ActionButton
+        variant="text"
+        size="medium"
+        color="error"
+        fullWidth={false}
+        className="delete-button"
+        endIcon={<DeleteOutlined />}
+        onClick={remove}
+      >
+        {t('common:delete')}
+      </ActionButton>
+    </div>
+  )
+}

@@ -1,0 +1,18 @@
+import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
+
+/** What an alert looks for; nothing where it doesn't say, or not legibly. */
+export const criteriaOf = ({ filterMetadata }: JobAlert) => {
+  try {
+    return JSON.parse(filterMetadata ?? '') as JobSearchCriteria
+  } catch {
+    return undefined
+  }
+}
+
+const textOf = (criteria: JobSearchCriteria) => JSON.stringify(criteria).toLowerCase()
+
+/** An alert matches the search from which it was made, whatever the case of its texts. */
+export const matchesSearch = (alert: JobAlert, search: JobSearchCriteria) => {
+  const criteria = criteriaOf(alert)
+  return Boolean(criteria) && textOf(criteria!) === textOf(search)
+}
