@@ -16,7 +16,7 @@ const choosePlace = async (page: Page, typed: string, place?: string) => {
   await page.getByRole('button', { name: 'Done' }).dblclick()
 }
 
-const found = (page: Page) => page.getByText(/^Jobs found/)
+const found = (page: Page) => page.getByRole('heading', { name: 'Jobs found' })
 const cards = (page: Page) => page.getByRole('article')
 const card = (page: Page, title: string) => cards(page).filter({ hasText: title })
 const applyButton = (page: Page) => page.getByRole('button', { name: 'Apply for this job' })

@@ -1,3 +1,5 @@
+import Box from '@mui/material/Box'
+import { useTranslation } from 'react-i18next'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { searchAgain } from '#/features/jobs/search/searchJobs.ts'
@@ -5,8 +7,11 @@ import { SearchResults } from '#/features/jobs/search/SearchResults.tsx'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { useAppSelector } from '#/store/store.ts'
 
+const onlyRead = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', clipPath: 'inset(50%)' }
+
 /** What the newest search has brought. The jobs of a former one would belie the form above. */
 export function FoundJobs() {
+  const { t } = useTranslation('job-search')
   const jobs = useAppSelector((state) => state.job.jobs)
   const status = useAppSelector((state) => state.job.fetchJobsStatus)
   const read = {
@@ -15,8 +20,14 @@ export function FoundJobs() {
     reload: () => void searchAgain(),
   }
   return (
-    <Loaded from={read} placeholder={<JobCardSkeletons />}>
-      {(found) => <SearchResults jobs={found} />}
-    </Loaded>
+    <>
+      {/* Only what is there before its text is read out. */}
+      <Box component="output" sx={onlyRead}>
+        {read.data && `${t('job-search-results.searchResults')} ${read.data.total}`}
+      </Box>
+      <Loaded from={read} placeholder={<JobCardSkeletons />}>
+        {(found) => <SearchResults jobs={found} />}
+      </Loaded>
+    </>
   )
 }

@@ -29,8 +29,8 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
   return (
     <>
       <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
-        <AppTypography component="output" variant="subtitle2" id={aSearchResultNumber}>
-          {t('job-search-results.searchResults')} ({jobs.total})
+        <AppTypography component="h2" variant="subtitle2" id={aSearchResultNumber}>
+          {`${t('job-search-results.searchResults')} (${jobs.total})`}
         </AppTypography>
         {useFilter && (
           <Button
