@@ -64,7 +64,7 @@ export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobC
             // It lies over the whole card.
             position: 'static',
             '&::after': { content: '""', position: 'absolute', inset: 0, borderRadius },
-            '&.Mui-focusVisible::after': { outline: '3px solid #1a73e8' },
+            '&.Mui-focusVisible::after': { outline: '3px solid #1a73e8', outlineOffset: '-3px' },
           }}
         >
           {title}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -25,6 +26,8 @@ const useSearchAfterChoice = () => {
 
 /** Looks for jobs by title and place, and shows what was found below the form. */
 export function JobSearchScreen() {
+  // Those of the job cards too: texts that are still to come take the whole screen away, and the focus with it.
+  useTranslation(['job-search', 'job-application', 'favorite-jobs', 'common'])
   const backPath = useBackPath('/home')
   const { backgroundColor, backgroundImage } = useBrandTheme().pages.jobSearch
   const initialSearch = useAppSelector((state) => state.job.initialSearch)
