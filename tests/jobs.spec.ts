@@ -117,6 +117,9 @@ test('a heart counts on every list at once, and the list stands where it was lef
 
   await page.getByRole('button', { name: 'Favourite jobs' }).click()
   await expect(cards(page)).toHaveCount(3)
+  await page.getByRole('button', { name: 'Receptionist' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByRole('link', { name: 'Back' })).toHaveAttribute('href', '#/search')
   for (const title of ['Electrician', 'Receptionist', 'Administrative assistant']) {
     await card(page, title).getByRole('button', { name: 'Remove from favourites' }).click()
   }

@@ -21,6 +21,8 @@ import { useAppDispatch } from '#/store/store.ts'
 
 interface FromList {
   backPath?: string
+  /** The list's own navigation state: it knows where its way back leads. */
+  backState?: unknown
   /** The job's place in the list from which it was opened. */
   jobSearchPosition?: number
 }
@@ -39,7 +41,7 @@ const useViewAnalytics = (job: JobDescription | null | undefined, position?: num
 
 /** One job in full, for guests too. */
 export function JobDescriptionScreen() {
-  const { backPath = '/search', jobSearchPosition } = (useLocation().state ?? {}) as FromList
+  const { backPath = '/search', backState, jobSearchPosition } = (useLocation().state ?? {}) as FromList
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const job = useAppliedJob(useParams().jobId)
@@ -58,7 +60,7 @@ export function JobDescriptionScreen() {
         headerBackground: 'secondary',
         color: 'primary',
         closeBtn: true,
-        closeClickHandler: () => void navigate(backPath),
+        closeClickHandler: () => void navigate(backPath, { state: backState }),
         hasShare: showShare,
       }}
       buttons={job.data && <ApplyButton job={job.data} />}

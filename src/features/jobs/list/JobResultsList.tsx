@@ -35,7 +35,7 @@ const { addToFavoriteJobs, removeFromFavoriteJobs } = favoriteJobsSlice.actions
 export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Listed>) {
   const { jobs, loadMoreJobs, favoriteJobs = [], isFavoriteJobsPage = false, heightWithFilter } = props
   const navigate = useNavigate()
-  const { pathname } = useLocation()
+  const { pathname, state } = useLocation()
   const [first] = jobs.result
   const { list, keepPlace } = useKeptPlace(first)
   const { favorite } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
@@ -46,7 +46,8 @@ export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Li
     trackJobClick(job, index)
     keepPlace()
     props.clickHandler?.(job)
-    void navigate(`/application/job-description/${job.id}`, { state: { backPath: pathname, jobSearchPosition: index } })
+    const from = { backPath: pathname, backState: state as unknown, jobSearchPosition: index }
+    void navigate(`/application/job-description/${job.id}`, { state: from })
   }
 
   if (jobs.result.length === 0) {
