@@ -17,4 +17,5 @@ Sign in with the password ${commonPassword} as:
 ${told.map(({ user, purpose }) => `  ${user.email.padEnd(26)} ${purpose}`).join('\n')}
 There is a new hire for every state with a tax certificate of its own, such as newhire.md@example.com:
 ${clients.map((client) => `  for ${client}: ${statesOf(client).sort().join(' ')}`).join('\n')}
+Their bank has the routing number 123456789.
 `)

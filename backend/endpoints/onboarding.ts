@@ -9,6 +9,10 @@ export const onboardingEndpoints: Endpoints = (api, facts) => {
     const flow = flowOfUser(c.req.param('userId'))
     return c.json(flow ? flowOf(flow) : null)
   })
+  api.get('/tenants/:tenantId/routing-numbers/:number', (c) => {
+    const bankName = facts.banks[c.req.param('number')]
+    return c.json(bankName ? { bankName } : null)
+  })
   api.post(`${path}/complete-step`, async (c) => {
     const flow = find(facts.onboardingFlows, { userId: c.req.param('userId') })
     const { key, data } = await c.req.json<{ key: string; data: Record<string, unknown> | null }>()

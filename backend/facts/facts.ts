@@ -2,6 +2,7 @@ import { accounts } from './accounts.ts'
 import { applications } from './applications.ts'
 import { assignments, boardingInstructions, workplaces } from './assignments.ts'
 import { associateRecords } from './associateRecords.ts'
+import { banks } from './banks.ts'
 import { configuration } from './configuration/all.ts'
 import { documentDetails } from './documents.ts'
 import { balance, eventRequests, eventRequestTypes } from './eventRequests.ts'
@@ -25,6 +26,7 @@ const initial = {
   assignments,
   associateRecords,
   balance,
+  banks,
   boardingInstructions,
   cities,
   configuration,

@@ -24,12 +24,19 @@ const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup
 const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
   const { state, client, city, zipCode, areaCode } = hire
   const [firstName, lastName] = hire.name
-  const home = { phone: `${areaCode}55501${10 + index}`, address: `${12 + index} Orchard Lane`, city, state, zipCode }
+  const home = {
+    phone: `${areaCode}55501${10 + index}`,
+    addressLine1: `${12 + index} Orchard Lane`,
+    city,
+    state,
+    zipCode,
+  }
+  const ssn = `900-00-${4010 + index}`
   return {
     userId: `h${index + 1}`,
     onboardingFlowId: `f${index + 1}`,
     onboardingParameters: { state, clientName: client },
-    known: { firstName, lastName, email: emailOf(hire), ...home },
+    known: { firstName, lastName, email: emailOf(hire), ssn, ...home },
     steps: Object.entries(stepsOf(hire)).flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
   }
 }

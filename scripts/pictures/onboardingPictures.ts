@@ -23,4 +23,11 @@ export const onboardingPictures: Record<string, () => string> = {
       <g transform="translate(72 50)">${profileSheet}</g>
       <circle cx="146" cy="146" r="20" fill="${blue}"/>
       <path d="M137 147l6 6 12-13" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`),
+  payment: () =>
+    disc(`<g transform="rotate(-12 100 100)">
+      <rect x="62" y="52" width="72" height="40" rx="4" fill="#7fbf8a"/><rect x="70" y="44" width="72" height="44" rx="4" fill="#4f9d60"/>
+      <circle cx="106" cy="62" r="9" fill="#cfe8d3"/>
+      <rect x="44" y="74" width="114" height="76" rx="10" fill="${ink}"/>
+      <rect x="44" y="74" width="114" height="16" rx="8" fill="#56607a"/>
+      <rect x="122" y="100" width="44" height="26" rx="8" fill="${blue}"/><circle cx="136" cy="113" r="5" fill="#fff"/></g>`),
 }

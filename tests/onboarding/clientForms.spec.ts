@@ -23,4 +23,35 @@ testSteps([
     data: { driversLicence: 'D 1', issuingState: 'OH', isReceivingCopy: true, isNotReceivingCopy: false },
   },
   { step: 'CLIENT_FORMS_MCKESSON_OHIO_5', button: 'Ready to e-sign', signs: true, data: null },
+  {
+    step: 'CLIENT_FORMS_RADIAL_TEMPORARY_WORKER_1',
+    answer: (page) => page.getByRole('button', { name: 'Next page' }).click(),
+    button: 'Ready to e-sign',
+    signs: true,
+    data: null,
+  },
+  {
+    step: 'CLIENT_FORMS_RADIAL_USE_POLICY_2',
+    answer: async (page) => {
+      for (const title of ['In general', 'Data about people', 'The network']) {
+        await page.getByRole('button', { name: 'Next page' }).click()
+        await page.getByRole('heading', { name: title }).waitFor()
+      }
+    },
+    button: 'Ready to e-sign',
+    signs: true,
+    data: null,
+  },
+  {
+    step: 'CLIENT_FORMS_RADIAL_MEAL_PERIOD_3',
+    answer: async (page) => {
+      await page.getByText('I agree to take my break').click()
+      await page.getByText('I want to take my break').dblclick()
+      await page.getByText('I want to take my break').click()
+    },
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { agreeToWaiveMealTiming: 'disagree' },
+  },
+  { step: 'CLIENT_FORMS_RADIAL_ASSOCIATE_DRIVER_4', button: 'Ready to e-sign', signs: true, data: null },
 ])

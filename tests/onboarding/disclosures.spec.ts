@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from '../backend.ts'
+import { expectLegible } from '../legible.ts'
 import { goOn, open, sign, testSteps } from './testSteps.ts'
 
 const minnesota = (page: Page) => page.getByText('I live or work in Minnesota')
@@ -7,6 +8,24 @@ const minnesota = (page: Page) => page.getByText('I live or work in Minnesota')
 testSteps([
   { step: 'DISCLOSURE_INTRO', button: 'Continue', data: null },
   { step: 'DISCLOSURE_CONSUMER', button: 'I have read this', data: null },
+  { step: 'DISCLOSURE_CONSUMER_2', button: 'Continue', data: null },
+  { step: 'DISCLOSURE_CALIFORNIA', button: 'Ready to e-sign', signs: true, data: {} },
+  {
+    step: 'DISCLOSURE_CALIFORNIA',
+    name: 'a copy, asked for on the first form, and a look at the second',
+    answer: async (page) => {
+      await page.getByRole('button', { name: 'Disclosure about reports' }).click()
+      await page.getByText('I want a copy').click()
+      await expectLegible(page)
+      await page.getByRole('button', { name: 'Back to the forms' }).click()
+      await page.getByRole('button', { name: 'Permission for the background check' }).click()
+      await expectLegible(page)
+      await page.getByRole('button', { name: 'Back to the forms' }).click()
+    },
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { iWantToReceiveCopyCADisclosure: true },
+  },
   { step: 'DISCLOSURE_AUTHORIZATION', button: 'Ready to e-sign', signs: true, data: { bgAuthState: null } },
   {
     step: 'DISCLOSURE_AUTHORIZATION',

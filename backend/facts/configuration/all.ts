@@ -20,6 +20,8 @@ import { linkAccountForm } from './LinkAccountForm.ts'
 import { localization } from './Localization.ts'
 import { login } from './Login.ts'
 import { megaMenu } from './MegaMenu.ts'
+import { onboardingDirectDeposit } from './onboardingDirectDeposit.ts'
+import { onboardingPaperCheck } from './onboardingPaperCheck.ts'
 import { security } from './Security.ts'
 import { signUp } from './signUp.ts'
 import { splashCard } from './SplashCard.ts'
@@ -50,6 +52,8 @@ export const configuration: ConfigurationEntry[] = [
   localization,
   login,
   megaMenu,
+  onboardingDirectDeposit,
+  onboardingPaperCheck,
   security,
   signUp,
   splashCard,

@@ -14,15 +14,15 @@ const patternOf = (source?: string) => {
 
 interface Mask {
   /** What has no place in the field. */
-  strange: RegExp
+  strange?: RegExp
   /** How the tenant groups the rest: "418-555-0142". */
   format?: string
-  replacement: string
+  replacement?: string
   isCapital?: boolean
 }
 
 /** Judges what has been typed by the text itself: phone keyboards report no keys, and pasting has none. */
-const maskedField = ({ strange, format, replacement, isCapital }: Mask): Partial<FormFieldDescription> => {
+const maskedField = ({ strange = /$^/g, format, replacement = '', isCapital }: Mask): Partial<FormFieldDescription> => {
   const pattern = patternOf(format)
   const clean = (text: string) => (isCapital ? text.toUpperCase() : text).replace(strange, '')
   // A separator with nothing behind it could never be deleted: it would come back at once.
@@ -57,6 +57,8 @@ export const phoneField = (phoneFormat?: string) => ({
 
 export const postCodeField = (postalCodeFormat?: string) =>
   maskedField({ strange: /[^a-z0-9]/gi, format: postalCodeFormat, replacement: '$1-$2', isCapital: true })
+
+export const capitalsField = () => maskedField({ isCapital: true })
 
 const withoutSeparators = (text: unknown) => (text as string).replace(specialCharactersPattern, '')
 

@@ -3,14 +3,19 @@ import * as yup from 'yup'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { removeEmptyValues } from '#/components/forms/fields.ts'
 
-const text =
+/** A message in the language of the moment at which it shows. */
+export const validationText =
   (key: string) =>
   (values: object): string =>
     i18next.t(`validation:${key}`, { ...values })
 
 yup.setLocale({
-  mixed: { required: text('mixed.required') },
-  string: { email: text('string.email'), max: text('string.max'), min: text('string.min') },
+  mixed: { required: validationText('mixed.required') },
+  string: {
+    email: validationText('string.email'),
+    max: validationText('string.max'),
+    min: validationText('string.min'),
+  },
 })
 
 /** The schema kinds that descriptions may name. */

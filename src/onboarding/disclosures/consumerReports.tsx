@@ -16,3 +16,9 @@ export const DisclosureConsumerStep = step({
   reads: true,
   items: [heading('.subtitle'), rich('.text', 'text', <br />, <br />, 'text', <br />, <br />, 'text')],
 })
+
+export const DisclosureConsumer2Step = step({
+  ns: ['onboardingDisclosure'],
+  keys: 'onboardingDisclosure:consumerDisclosure',
+  items: [rich('.page')],
+})

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Link from '@mui/material/Link'
 import { createElement, type MouseEvent, type ReactElement, type ReactNode } from 'react'
 import { Trans } from 'react-i18next'
-import { LightbulbIcon } from '#/components/icons/fixedIcons.tsx'
+import { LightbulbIcon, ShareIcon, WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useStepTexts } from '#/onboarding/kit/texts.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -86,6 +86,15 @@ function Heading({ text, level }: HeadingProps) {
   )
 }
 
+export const bold = (text: string) => <Box sx={{ fontWeight: 'bold' }}>{rich(text)}</Box>
+
+/** A remark of less weight than the rest. */
+export const muted = (text: string) => (
+  <AppTypography variant="caption" component="div" sx={{ color: 'text.secondary' }}>
+    {words(text)}
+  </AppTypography>
+)
+
 /** The markers of lists. */
 export type ListStyle = 'disc' | 'circle' | 'decimal' | 'lower-latin'
 
@@ -157,10 +166,14 @@ interface DocumentLinkProps {
   scheme?: 'https://' | 'http://' | 'mailto:' | ''
   /** Leaves outside pages to the browser. */
   isAnchor?: true
+  /** Shows what it leads to. */
+  icon?: 'page' | 'form'
 }
 
+const linkIcons = { page: ShareIcon, form: WorksheetIcon }
+
 /** A link whose address the translations hold. Outside pages open above the app, mail in the phone's mail app. */
-export function DocumentLink({ label, address = label, scheme = 'https://', isAnchor }: DocumentLinkProps) {
+export function DocumentLink({ label, address = label, scheme = 'https://', isAnchor, icon }: DocumentLinkProps) {
   const { text } = useStepTexts()
   const target = scheme + text(address)
   const open = (event: MouseEvent) => {
@@ -168,9 +181,18 @@ export function DocumentLink({ label, address = label, scheme = 'https://', isAn
     event.preventDefault()
     void openInAppBrowser(target)
   }
+  const Icon = icon && linkIcons[icon]
   return (
-    <Link href={target} onClick={open} {...(isAnchor && { target: '_blank', rel: 'noopener noreferrer' })}>
+    <Link
+      href={target}
+      onClick={open}
+      {...(isAnchor && { target: '_blank', rel: 'noopener noreferrer' })}
+      sx={
+        Icon && { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem', minHeight: 44 }
+      }
+    >
       {text(label)}
+      {Icon && <Icon />}
     </Link>
   )
 }

@@ -68,7 +68,7 @@ export function TickLine({ control, isCentred, children }: TickLineProps) {
 }
 
 export function ToggleControl<A>({ item, form }: ControlProps<A, Toggle<A>>) {
-  const { toggle, text, label, look = 'switch' } = item
+  const { toggle, text, label, note, look = 'switch' } = item
   const isOn = valueOf<boolean>(form, toggle)
   const flip = () => putterOf(form, item.also)({ [toggle]: !isOn } as Partial<A>)
   const disabled = isOff({ item, form })
@@ -79,6 +79,7 @@ export function ToggleControl<A>({ item, form }: ControlProps<A, Toggle<A>>) {
         onChange={flip}
         checkboxText={marked(form, text)}
         checkboxLabel={marked(form, label)}
+        textNote={marked(form, note)}
         disabled={disabled}
       />
     )

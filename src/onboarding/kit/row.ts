@@ -34,6 +34,8 @@ export interface Toggle<A> {
   toggle: Named<A, boolean>
   text: Text<A>
   label?: Text<A>
+  /** Small, below the text of a card. */
+  note?: Text<A>
   /** A switch beside its text if nothing else is said, a framed card, or a bare checkbox. */
   look?: 'switch' | 'card' | 'box'
 }

@@ -72,7 +72,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
           subtitle={usual(page.subtitle, '.description')}
           {...(back ? { onBack: goBack } : { onClose: () => (row.close ? row.close(context) : props.goBack()) })}
           footer={row.footer}
-          buttonText={usual(page.button, '.buttonText')}
+          buttonText={row.footer === false ? undefined : usual(page.button, '.buttonText')}
           isDisabled={!isReady || (row.ready !== true && faults.length > 0)}
           mayGoOn={showFaults}
           onNext={turnsOn ? () => turnTo(number + 1) : complete}

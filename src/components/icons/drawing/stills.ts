@@ -48,6 +48,10 @@ const magnifier = circle(-2, -2, 8.5) + 'M4.2 4.2l6.8 6.8'
 const wholeBriefcase = Object.values(shape.briefcase).join('')
 const wholeStopwatch = Object.values(shape.stopwatch).join('')
 
+const portrait = circle(-3.2, -1.9, 1.5) + 'M-6 3.2a2.8 2.8 0 0 1 5.6 0M2 -2.5h4M2 1.5h4'
+const share =
+  'M0 -6h-4.5a1.5 1.5 0 0 0 -1.5 1.5v9a1.5 1.5 0 0 0 1.5 1.5h9a1.5 1.5 0 0 0 1.5 -1.5v-4.5M2.5 -6.5h4v4M6.5 -6.5l-7 7'
+
 const redArrow: Still = { size: '31 30', color: brandRed, lines: shape.arrow, pen: 1.8 }
 const chats: Still = {
   size: '80px 40px',
@@ -338,6 +342,13 @@ export const fixedStills = {
     color: black,
     lines: box(-23, -13, 46, 33, 5) + 'M-8 -13v-3.5a4 4 0 0 1 4 -4h8a4 4 0 0 1 4 4v3.5M-13 -13v33M13 -13v33',
   },
+  WorksheetIcon: {
+    size: '20 20',
+    color: '#DB3736',
+    lines: box(-6.5, -8.5, 13, 17, 2) + circle(0, -2.6, 2.2) + 'M-3.6 4a3.6 3.6 0 0 1 7.2 0',
+  },
+  CaliforniaFormIcon: { size: '20 20', color: '#DB3736', lines: box(-9, -6.5, 18, 13, 2) + portrait, pen: 1.3 },
+  ShareIcon: { size: '16 16', color: '#DB3736', lines: share },
   LightbulbIcon: {
     size: '18 18',
     color: '#946200',

@@ -1,0 +1,124 @@
+import { type MouseEvent, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { object, ref, string } from 'yup'
+import { apiService } from '#/api/apiService.ts'
+import type { FieldState } from '#/components/forms/fieldDescription.ts'
+import { askOnce, validationText } from '#/components/forms/schema.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { ESignatureDialog } from '#/onboarding/kit/ESignatureDialog.tsx'
+import { fieldHeading, FormStepPage, useConfiguredFields } from '#/onboarding/kit/FormStepPage.tsx'
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import { initialsOf } from '#/onboarding/tax/paymentMethod.tsx'
+import { store } from '#/store/store.ts'
+
+const ns = ['onboardingPayment', 'validation', 'onboardingCommon']
+
+type AccountType = 'Checking' | 'Savings'
+
+const start = { routingNumber: '', accountNumber: '', confirmAccountNumber: '', financialInstitution: '' }
+
+type Account = typeof start
+
+/** Where the pay is sent. The bank's name follows from its routing number. */
+export function PaymentMethodDepositStep(flow: OnboardingProps) {
+  const { t } = useTranslation(ns)
+  const [accountType, setAccountType] = useState<AccountType>('Checking')
+  const { rules, fillInBank } = useBankCheck()
+  const { initials } = flow.userData
+
+  const types = [
+    { value: 'Checking', name: t('directDeposit.checking') },
+    { value: 'Savings', name: t('directDeposit.savings') },
+  ]
+  const fields = useConfiguredFields(ns, FeatureName.OnboardingDirectDeposit, {
+    routingNumber: { subtitle: () => fieldHeading('.subtitle'), onChangeCallback: fillInBank },
+    accountType: {
+      subtitle: () => fieldHeading('.accountType'),
+      toggleButtonOptions: { buttonList: types.map((type) => ({ ...type, ariaLabel: type.name })) },
+      // The group knows its answer by the text on the button.
+      value: types.find(({ value }) => value === accountType)?.name,
+      onChange: (event) => setAccountType((event as MouseEvent<HTMLButtonElement>).currentTarget.value as AccountType),
+    },
+  })
+  const send = (account: Account) =>
+    flow.changeToNextStep({
+      ...account,
+      ...Object.fromEntries(
+        account.routingNumber.split('').map((digit, index) => [`routingNumber${index + 1}`, digit]),
+      ),
+      accountType,
+      checking: accountType === 'Checking',
+      savings: accountType === 'Savings',
+      directDeposit: true,
+      initials: initialsOf(flow.userData) || initials || '',
+    })
+  return (
+    <FormStepPage
+      ns={ns}
+      keys="onboardingPayment:directDeposit"
+      flow={flow}
+      look="detail"
+      onBack={() => flow.goBack('PAYMENT_METHOD')}
+      help={{
+        title: t('directDeposit.whereIsMyRoutingNumber'),
+        text: t('directDeposit.text'),
+        buttonText: t('onboardingCommon:header.helpDialog.buttonText'),
+      }}
+      footer="button"
+      sheet={(sheet) => (
+        <ESignatureDialog
+          {...sheet}
+          text={t('common.dialogText')}
+          buttonText={t('common.dialogButtonText')}
+          signature={initials}
+        />
+      )}
+      form={{ fields, formValidationSchema: rules, initialValues: start }}
+      onSubmit={send}
+    />
+  )
+}
+
+const isWhole = (routingNumber: string) => /^\d{9}$/.test(routingNumber)
+
+/** Nothing for a number that the backend doesn't know, or couldn't be asked about. */
+const findBank = async (routingNumber: string) => {
+  if (!isWhole(routingNumber)) return null
+  const { tenantId } = store.getState().tenant
+  const bank = await apiService.onboardingValidateRoutingNumber(tenantId!, routingNumber).catch(() => null)
+  return typeof bank === 'object' ? bank : null
+}
+
+const useBankCheck = () => {
+  // Every number is asked about, also half of one: after a failure the same one may be typed again.
+  const [ask] = useState(() => askOnce(findBank))
+  const latest = useRef('')
+
+  const fillInBank = async (_event: unknown, { field, form }: FieldState) => {
+    const number = field.value as string
+    latest.current = number
+    const bank = await ask(number)
+    if (bank?.bankName && latest.current === number) form.setFieldValue('financialInstitution', bank.bankName)
+  }
+
+  const [rules] = useState(() =>
+    object({
+      routingNumber: string()
+        .required()
+        .matches(/^\d{9}$/, validationText('exactly9digits'))
+        .test('known', validationText('pleaseCheckRoutingNumber'), async (number) => {
+          const bank = await ask(number)
+          return bank !== null || !isWhole(number)
+        }),
+      accountNumber: string()
+        .required()
+        .max(16, validationText('notMoreThan16digits'))
+        .matches(/^\d*$/, validationText('mustBeNumber')),
+      confirmAccountNumber: string()
+        .required()
+        .oneOf([ref('accountNumber')], validationText('numbersDoNotMatch')),
+      financialInstitution: string().required(),
+    }),
+  )
+  return { rules, fillInBank: (...change: Parameters<typeof fillInBank>) => void fillInBank(...change) }
+}

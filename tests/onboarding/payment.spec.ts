@@ -1,0 +1,143 @@
+import { expect, type Page } from '@playwright/test'
+import { test } from '../backend.ts'
+import { later } from '../later.ts'
+import { goOn, open, setSteps, sign, testSteps } from './testSteps.ts'
+
+const fillAccount = async (page: Page, routingNumber: string) => {
+  await page.getByLabel('Account number', { exact: true }).fill('0012345')
+  await page.getByLabel('Account number once more').fill('0012345')
+  await page.getByLabel('Routing number').fill(routingNumber)
+}
+
+const federal = { single: false, marriedFillingSeparately: true, marriedFillingJointly: false, headOfHousehold: false }
+
+testSteps([
+  { step: 'PAYMENT_INTRO', button: 'Continue', data: null },
+  {
+    step: 'PAYMENT_METHOD_DEPOSIT',
+    answer: async (page) => {
+      await fillAccount(page, '123456789')
+      await page.getByRole('button', { name: 'Savings' }).click()
+      await expect(page.getByLabel('Name of the bank')).toHaveValue('First Harbor Bank')
+    },
+    button: 'Continue to signature',
+    signs: true,
+    data: {
+      routingNumber: '123456789',
+      ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map((digit) => [`routingNumber${digit}`, String(digit)])),
+      accountNumber: '0012345',
+      confirmAccountNumber: '0012345',
+      financialInstitution: 'First Harbor Bank',
+      accountType: 'Savings',
+      checking: false,
+      savings: true,
+      directDeposit: true,
+      initials: 'RC',
+    },
+  },
+  {
+    step: 'PAYMENT_METHOD_NETWORK',
+    button: 'Continue to signature',
+    signs: true,
+    data: { moneyNetworkService: true, initialsMN: 'RC' },
+  },
+  {
+    step: 'PAYMENT_METHOD_PAPERCHECK',
+    answer: async (page) => {
+      const state = page.getByLabel('State')
+      await state.fill('N1')
+      await state.blur()
+      await page.getByText('Use the two letters of the state').waitFor()
+      await state.fill('ny')
+    },
+    button: 'Send my checks here',
+    data: { addressLine1: '12 Orchard Lane', city: 'Columbia', state: 'NY' },
+  },
+  {
+    step: 'STATE_TAX_FORMS_START',
+    name: 'other answers than the federal ones',
+    answer: async (page) => {
+      await page.getByRole('button', { name: 'Yes' }).click()
+      await page.getByRole('button', { name: 'No' }).click()
+    },
+    button: 'Continue',
+    data: { isDeductionsSameAsFederal: false },
+  },
+  {
+    step: 'STATE_TAX_FORMS_START_W4',
+    name: 'the federal answers',
+    given: ({ onboardingFlows: [flow] }) => Object.assign(flow!.known, federal, { otherIncome: 0 }),
+    answer: (page) => page.getByRole('button', { name: 'Yes' }).click(),
+    button: 'Continue',
+    data: {
+      isDeductionsSameAsFederal: true,
+      singleOrMarriedW4: true,
+      marriedFilingJointlyW4: false,
+      headOfHouseholdW4: false,
+      otherIncomeW4: 0,
+    },
+  },
+])
+
+test('the way of payment decides which form follows, and can be chosen anew from there', async ({ page, backend }) => {
+  setSteps(backend.facts, 'PAYMENT_METHOD')
+  backend.facts.onboardingFlows[0]!.known.state = 'NY'
+  await open(page, '/onboarding/payment-method')
+  await page.getByRole('button', { name: 'Pay card' }).dblclick()
+  await expect(page.getByRole('heading', { name: 'Your pay card' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await page.getByRole('button', { name: 'Paper check' }).click()
+  await expect(page.getByRole('heading', { name: 'Your paper check' })).toBeVisible()
+  expect(backend.callsTo(/complete-step/).map(({ body }) => (JSON.parse(body!) as { data: unknown }).data)).toEqual([
+    { paymentMethod: 'MONEY_NETWORK' },
+    { paymentMethod: 'PAPER_CHECK' },
+  ])
+})
+
+test('a bank is looked up once for each number, whose late or missing answer counts for no other', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, 'PAYMENT_METHOD_DEPOSIT')
+  const asked: string[] = []
+  const late = later<void>()
+  let isBroken = false
+  await page.route(/routing-numbers/, async (call) => {
+    asked.push(call.request().url().slice(-9))
+    if (isBroken) return call.fulfill({ status: 500, json: {} })
+    if (asked.length === 1) await late.promise
+    await call.fallback()
+  })
+  await open(page, '/onboarding/payment-method-deposit')
+  const [routing, bank] = [page.getByLabel('Routing number'), page.getByLabel('Name of the bank')]
+  const next = page.getByRole('button', { name: 'Continue to signature' })
+
+  await fillAccount(page, '123456789')
+  await routing.fill('100200300')
+  await expect(bank).toHaveValue('Prairie Savings')
+  late.resolve()
+  await expect(next).toBeEnabled()
+  await bank.fill('My savings bank')
+  await expect(bank).toHaveValue('My savings bank')
+
+  isBroken = true
+  await routing.fill('555000111')
+  await routing.blur()
+  await page.getByText('We don’t find a bank').waitFor()
+  await page.getByLabel('Account number', { exact: true }).fill('1')
+  await page.getByLabel('Account number once more').fill('1')
+  await expect(next).toBeDisabled()
+  isBroken = false
+  await routing.press('End')
+  await routing.press('Backspace')
+  await routing.press('1')
+  await expect(bank).toHaveValue('Lakeside Credit Union')
+  expect(asked).toEqual(['123456789', '100200300', '555000111', '555000111'])
+
+  // Whoever closes the sheet keeps what they have typed.
+  await goOn(page, 'Continue to signature')
+  await page.keyboard.press('Escape')
+  await goOn(page, 'Continue to signature')
+  await sign(page)
+  await expect(page).toHaveURL(/congratulations$/)
+})
