@@ -13,10 +13,11 @@ export const useAppliedJob = (jobId = ''): Read<JobDescription> => {
   const applied = useAppSelector((state) => state.job.appliedJob)
   const held = applied?.id === jobId ? applied : undefined
   const load = async () => {
+    if (held?.description !== undefined) return held
     const found = await apiService.fetchJob(tenantId!, jobId, update)
     if (!found) throw new Error(`job ${jobId} is not found`)
     return found
   }
-  const read = useRead(held?.description === undefined && load, `${tenantId} ${jobId}`)
+  const read = useRead(load, `${tenantId} ${jobId}`)
   return { ...read, data: read.data ?? held }
 }
