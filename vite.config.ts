@@ -16,8 +16,9 @@ const standIn = (): Plugin => {
     )
     const handle = getRequestListener(backend.fetch, { overrideGlobalObjects: false })
     middlewares.use((req, res, next) => {
-      // The identity provider returns to a folder's address without its closing slash.
-      if (/^\/aadlogin\/token(\?|$)/.test(req.url ?? '')) req.url = '/aadlogin/token/index.html'
+      // Services return to a folder's address without its closing slash.
+      const [folder] = /^\/(aadlogin\/token|onboarding)(?=\?|$)/.exec(req.url ?? '') ?? []
+      if (folder) req.url = `${folder}/index.html`
       return /^\/(rwmBackend|idp)\//.test(req.url ?? '') ? void handle(req, res) : next()
     })
   }

@@ -9,7 +9,10 @@ export const protectAccounts: Endpoints = (api, facts) => {
       const authorization = c.req.header('authorization')
       // A new account gets its profile before its owner can sign in.
       const isNew = account && !account.isEmailConfirmed && !authorization
-      if (account && !isNew && (await readToken(authorization)).sub !== account.id) refuse(403, 'ForbiddenError')
+      // The verification service has no token.
+      const isFromService = c.req.path.endsWith('/onboarding-flow/usverify')
+      if (account && !isNew && !isFromService && (await readToken(authorization)).sub !== account.id)
+        refuse(403, 'ForbiddenError')
       await next()
     })
 }

@@ -1,6 +1,7 @@
 import type { UserDocument } from '#/lib/records/user.ts'
 import { type Endpoints, find, refuse, remove } from '../api.ts'
 import type { DocumentDetails } from '../facts/documents.ts'
+import type { Facts } from '../facts/facts.ts'
 import { newId } from '../records.ts'
 import { sampleFile } from '../sampleFile.ts'
 
@@ -34,9 +35,29 @@ const textsOf = (form: FormData, names: string[]) =>
 
 const fields = ['number', 'expiration', 'comment']
 
+const documentsOfUser = (facts: Facts, userId: string) =>
+  (find(facts.accounts, { id: userId }).profile.documents ??= [])
+
+/** Keeps a document for a user. */
+export const addDocument = (
+  facts: Facts,
+  { tenantId, userId }: { tenantId: string | number; userId: string },
+  type: string,
+  name: string,
+  urls: DocumentDetails['urls'],
+  details: Partial<Fields> = {},
+) => {
+  const documents = documentsOfUser(facts, userId)
+  if (singleTypes.includes(type)) documents.splice(0, Infinity, ...documents.filter((one) => one.type !== type))
+  const document = { id: newId(), tenantId: Number(tenantId), userId, type, name, createdAt: now() }
+  documents.push(document)
+  facts.documentDetails[document.id] = { number: '', expiration: null, comment: '', ...details, urls }
+  return document
+}
+
 export const documentEndpoints: Endpoints = (api, facts) => {
   const user = '/tenant/:tenantId/user/:userId'
-  const documentsOf = (userId: string) => (find(facts.accounts, { id: userId }).profile.documents ??= [])
+  const documentsOf = documentsOfUser.bind(null, facts)
   const detailsOf = (id: string) => facts.documentDetails[id] ?? refuse(404, 'NotFoundError')
   /** The document as the backend sends a single one. */
   const withUrls = (document: UserDocument) => {
@@ -44,22 +65,7 @@ export const documentEndpoints: Endpoints = (api, facts) => {
     return { ...document, ...details, urls: urls.map(({ id, filename, createdAt }) => ({ id, filename, createdAt })) }
   }
 
-  type Owner = { tenantId: string; userId: string }
-  const add = (
-    owner: Owner,
-    type: string,
-    name: string,
-    urls: DocumentDetails['urls'],
-    details: Partial<Fields> = {},
-  ) => {
-    const { userId, tenantId } = owner
-    const documents = documentsOf(userId)
-    if (singleTypes.includes(type)) documents.splice(0, Infinity, ...documents.filter((one) => one.type !== type))
-    const document = { id: newId(), tenantId: Number(tenantId), userId, type, name, createdAt: now() }
-    documents.push(document)
-    facts.documentDetails[document.id] = { number: '', expiration: null, comment: '', ...details, urls }
-    return document
-  }
+  const add = addDocument.bind(null, facts)
 
   api.post(`${user}/documentWithFiles`, async (c) => {
     const form = await c.req.formData()

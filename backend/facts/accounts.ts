@@ -1,7 +1,7 @@
 import type { RoleName } from '#/lib/records/role.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
 import { documentsOf } from './documents.ts'
-import { emailOf, hires } from './hires.ts'
+import { emailOf, hires, phoneOf } from './hires.ts'
 import { roleIds } from './roles.ts'
 
 /** A person with an account: how they sign in, and the records that the backend keeps of them. */
@@ -27,13 +27,14 @@ interface Person {
   firstName: string
   lastName: string
   tenantId?: number
+  phone?: string
 }
 
 /** The password of every account of the stand-in backend. */
 export const commonPassword = 'Welcome-2026'
 
 export const makeAccount = (person: Person, more: Partial<Account> = {}): Account => {
-  const { id, email, role, firstName, lastName, tenantId = 100 } = person
+  const { id, email, role, firstName, lastName, tenantId = 100, phone } = person
   return {
     id,
     purpose: '',
@@ -57,6 +58,7 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
       firstName,
       lastName,
       preferredLanguage: 'en-US',
+      phone,
       documents: documentsOf(id, tenantId),
     },
     ...more,
@@ -91,7 +93,15 @@ export const accounts: Account[] = [
   ...hires.map((hire, index) => {
     const [firstName, lastName] = hire.name
     return makeAccount(
-      { id: `h${index + 1}`, email: emailOf(hire), role: 'candidate', firstName, lastName, tenantId: 101 },
+      {
+        id: `h${index + 1}`,
+        email: emailOf(hire),
+        role: 'candidate',
+        firstName,
+        lastName,
+        tenantId: 101,
+        phone: phoneOf(hire, index),
+      },
       { purpose: index ? '' : `a new hire (United States) in ${hire.state} for ${hire.client}` },
     )
   }),

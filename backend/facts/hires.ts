@@ -135,6 +135,8 @@ export const hires: Hire[] = [
 export const emailOf = ({ state }: Hire) =>
   state === hires[0]!.state ? 'newhire@example.com' : `newhire.${state.toLowerCase()}@example.com`
 
+export const phoneOf = ({ areaCode }: Hire, index: number) => `${areaCode}55501${10 + index}`
+
 /** The steps of a hire, by the groups that the app names. */
 export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
   GET_STARTED: ['GET_STARTED_INTRO', 'GET_STARTED_OFFER', 'GET_STARTED_SIGNATURE'],

@@ -1,5 +1,5 @@
 import type { OnboardingParameters } from '#/lib/records/onboarding.ts'
-import { emailOf, type Hire, hires, stepsOf } from './hires.ts'
+import { emailOf, type Hire, hires, phoneOf, stepsOf } from './hires.ts'
 
 interface HireStep {
   key: string
@@ -22,10 +22,10 @@ export interface OnboardingFacts {
 const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup, isDone: false, data: null })
 
 const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
-  const { state, client, city, zipCode, areaCode } = hire
+  const { state, client, city, zipCode } = hire
   const [firstName, lastName] = hire.name
   const home = {
-    phone: `${areaCode}55501${10 + index}`,
+    phone: phoneOf(hire, index),
     addressLine1: `${12 + index} Orchard Lane`,
     city,
     state,
@@ -65,10 +65,26 @@ export const completeStep = (flow: OnboardingFacts, key: string, data: HireStep[
   return true
 }
 
+/** The PDF that a step leaves: one of its own, or that of a tax certificate, which takes several steps. */
+const paperOf = (key: string, titles: object) => {
+  if (key in titles) return key
+  if (key.endsWith('W4') || /^PAYMENT_(FILING_STATUS|DEPENDENTS|OTHER_ADJUSTMENTS)$/.test(key)) return 'W4'
+  return key.startsWith('STATE_TAX_FORMS') ? 'STATE_WITHHOLDING' : undefined
+}
+
+/** The name of the PDF that is complete with this step. */
+export const paperDoneWith = ({ steps }: OnboardingFacts, key: string, titles: object) => {
+  const paper = paperOf(key, titles)
+  return steps.some((step) => !step.isDone && paperOf(step.key, titles) === paper) ? undefined : paper
+}
+
 const minutesOf = (steps: HireStep[]) => steps.filter(({ isDone }) => !isDone).length * 1.5
 
 /** The flow as the app gets it. */
-export const flowOf = ({ steps, known, onboardingFlowId, onboardingParameters }: OnboardingFacts) => {
+export const flowOf = (
+  { steps, known, onboardingFlowId, onboardingParameters }: OnboardingFacts,
+  linkToForm: string,
+) => {
   const next = steps.find(({ isDone }) => !isDone)
   const names = [...new Set(steps.map(({ stepGroup }) => stepGroup))]
   return {
@@ -81,7 +97,7 @@ export const flowOf = ({ steps, known, onboardingFlowId, onboardingParameters }:
       const { key } = own.find(({ isDone }) => !isDone) ?? own.at(-1)!
       return { stepGroup, minutesToComplete: minutesOf(own), nextGroupStep: key }
     }),
-    userSteps: [{ data: known }, ...steps.map(({ data }) => ({ data }))],
+    userSteps: [{ data: { ...known, linkToForm } }, ...steps.map(({ data }) => ({ data }))],
     onboardingParameters,
     isCompleted: !next,
     isOnboardingFinishedWithinTenDays: !next,

@@ -30,6 +30,7 @@ export const buildSettings = [
   'GOOGLE_MAPS_API_KEY_IOS',
   'GOOGLE_MAPS_API_KEY_ANDROID',
   'TENANT_ALIASES',
+  'EMPLOYER',
   'APP_STORE_ID',
   'MAPS_URL',
   'SUPPORT_PHONE',

@@ -20,6 +20,8 @@ export const Environment = {
   telemetryKey: setting('APP_INSIGHTS_KEY'),
   verificationTimeout: Number(setting('USV_TIMEOUT_TIME') || 30),
   tenantAliases: setting('TENANT_ALIASES'),
+  /** The company that employs the new hires, as a record in JSON. */
+  employer: setting('EMPLOYER'),
   /** The web map that shows a place on phones whose tenant wants no map of the app's own. */
   mapsAddress: setting('MAPS_URL'),
   /** The toll-free number for questions on sick leave pay. */

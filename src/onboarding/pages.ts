@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import type { Guard } from '#/components/guards.tsx'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { leadsTo } from '#/components/RouteTable.tsx'
+import { OnboardingCongratulations } from '#/onboarding/home/OnboardingCongratulations.tsx'
 import { OnboardingHome } from '#/onboarding/home/OnboardingHome.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pagesOfSteps, type ScreenName } from '#/onboarding/kit/screens.tsx'
@@ -43,6 +44,7 @@ const rowOf = (name: ScreenName, path: string): PageRow => ({
 const rows = [
   ...pagesOfSteps.map((path) => rowOf(path, `/onboarding/${path}`)),
   ...onboardingStepKeys.map((key) => rowOf(key, pathOf(key))),
+  { path: '/onboarding/congratulations', screen: OnboardingCongratulations },
   { path: '/onboarding', exact: true, screen: OnboardingHome, guard: isCandidate },
 ]
 

@@ -43,7 +43,8 @@ export const useOnboardingFlow = () => {
   const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
     if (stepKey) return openStep(stepKey)
     if (refetches) read.reload()
-    void navigate(home)
+    // A page that asks for this may be done by then: the phone's back button doesn't lead there again.
+    void navigate(home, { replace: refetches })
   }
 
   const complete = async (data: object | null) => {

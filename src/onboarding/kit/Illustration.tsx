@@ -1,16 +1,22 @@
 import Box from '@mui/material/Box'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
+interface IllustrationProps {
+  name: string
+  width?: number
+  height?: number
+}
+
 /** A picture of the onboarding; it says nothing that the text beside it doesn't. */
-export function Illustration({ name }: { name: string }) {
+export function Illustration({ name, width = 200, height = 200 }: IllustrationProps) {
   return (
     <Box
       component="img"
       src={`${imagesBasePath}/onboarding/${name}.svg`}
       alt=""
-      width={200}
-      height={200}
-      sx={{ alignSelf: 'center', margin: '1.5rem 0 0.5rem' }}
+      width={width}
+      height={height}
+      sx={{ alignSelf: 'center', flexShrink: 0 }}
     />
   )
 }

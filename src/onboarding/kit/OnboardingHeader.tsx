@@ -81,7 +81,10 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
 /** Whoever goes on to another page by keyboard, or hears it, begins at its title. */
 export function PageTitle({ isCentred, children }: { isCentred?: boolean; children: ReactNode }) {
   const title = useRef<HTMLHeadingElement>(null)
-  useEffect(() => title.current?.focus({ preventScroll: true }), [])
+  useEffect(() => {
+    // A control that is still there keeps the focus.
+    if (document.activeElement === document.body) title.current?.focus({ preventScroll: true })
+  }, [])
   return (
     <AppTypography
       ref={title}

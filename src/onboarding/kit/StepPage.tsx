@@ -22,6 +22,8 @@ export interface StepPageProps extends OnboardingHeaderProps {
   footer?: 'round' | 'button' | false
   buttonText?: string
   isDisabled?: boolean
+  /** A further way on, below the button. */
+  otherWay?: ReactNode
   /** What the button does, after the signature where there is a sheet. */
   onNext?: () => void
   /** Can keep the button from doing it. */
@@ -85,6 +87,7 @@ function WrittenPage(props: StepPageProps) {
                 {buttonText}
               </Button>
             )}
+            {props.otherWay}
           </BottomFixedBox>
         )
       }

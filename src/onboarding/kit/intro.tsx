@@ -1,10 +1,7 @@
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { Illustration } from '#/onboarding/kit/Illustration.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
-import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
-import { StepPage } from '#/onboarding/kit/StepPage.tsx'
+import { PicturePage } from '#/onboarding/kit/PicturePage.tsx'
 
 interface Intro {
   ns: string
@@ -20,18 +17,14 @@ export const intro = ({ ns, picture, title, text, refetches }: Intro): Component
   function IntroStep(props) {
     const { t } = useTranslation(ns)
     return (
-      <StepPage
+      <PicturePage
         ns={[ns]}
         flow={props}
-        look="plain"
+        picture={picture}
+        title={t(title)}
+        text={t(text)}
         onClose={() => props.goBack(undefined, refetches)}
         onNext={() => props.changeToNextStep()}
-      >
-        <Illustration name={picture} />
-        <PageTitle isCentred>{t(title)}</PageTitle>
-        <AppTypography variant="body2" component="p" sx={{ textAlign: 'center', lineHeight: 1.5 }}>
-          {t(text)}
-        </AppTypography>
-      </StepPage>
+      />
     )
   }

@@ -16,6 +16,9 @@ export interface UserData extends Partial<ESignature> {
   email?: string
   /** The two letters of the state in the latest address. */
   state?: string
+  /** Where the verification service has the person's form. */
+  linkToForm?: string
+  authorizedRepEmail?: string
   [answer: string]: unknown
 }
 

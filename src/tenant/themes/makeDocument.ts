@@ -121,7 +121,7 @@ export const makeDocument = (name: ThemeName, look: Look) => {
       notifications: { background: soft, color: band, imageUrl: '' },
       favouriteJobs: { backgroundColor: soft, background: soft, imageUrl: '', color: band },
       branchSearch: { variant: 'outlined', color: 'primary' },
-      onboardingProgress: { circularBackgroundColor: soft, circularTextColor: strong },
+      onboardingProgress: { circularBackgroundColor: strong, circularTextColor: strong },
       getStartedOnboarding: {
         arrowColor: strong,
         headerColor: ink,

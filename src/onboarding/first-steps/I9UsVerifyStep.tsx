@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useNavigate } from 'react-router'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { handOffAddress, watchService } from '#/onboarding/first-steps/handOff.ts'
+import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepPage } from '#/onboarding/kit/StepPage.tsx'
+import { closeHiddenBrowser, hasInAppBrowser, openHiddenBrowser } from '#/phone/inAppBrowser.ts'
+import { useSession } from '#/store/session.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/** Hands the new hire over to the verification service, and takes them back when it has finished. */
+export function I9UsVerifyStep(props: OnboardingProps) {
+  const { userData, isPageLoading, goBack } = props
+  const [tenantId, userId] = useSession()
+  const phone = useAppSelector((state) => state.auth.userProfile?.phone)
+  const address = handOffAddress({ tenantId, userId, phone, userData })
+  const navigate = useNavigate()
+
+  /** Whatever has become of the form, only the backend knows. */
+  const returnTo = (route: string) => {
+    goBack(undefined, true)
+    void navigate(route, { replace: true })
+  }
+  const handOver = useEffectEvent(() => {
+    if (!address) return
+    // The way back from the service leads to the page before this one, which would lead there again.
+    if (!hasInAppBrowser()) return window.location.replace(address)
+    const wayBack = watchService()
+    let hasReturned = false
+    const onAddress = (loaded: string) => {
+      const route = wayBack(loaded)
+      if (!route || hasReturned) return
+      hasReturned = true
+      void closeHiddenBrowser().then(() => returnTo(route))
+    }
+    const leave = () => returnTo('/onboarding')
+    openHiddenBrowser(address, { showWhenLoaded: true, onAddress, onExit: leave }).catch(leave)
+  })
+  useEffect(() => {
+    if (isPageLoading) return
+    handOver()
+    return () => void closeHiddenBrowser()
+  }, [isPageLoading])
+
+  return (
+    <StepPage ns={['onboarding']} flow={props} look="plain" footer={false} onClose={() => goBack()}>
+      {address ? <LoadingIndicator /> : <PageTitle>Please contact administrator about next steps</PageTitle>}
+    </StepPage>
+  )
+}

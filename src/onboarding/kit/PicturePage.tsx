@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { Illustration } from '#/onboarding/kit/Illustration.tsx'
+import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepPage, type StepPageProps } from '#/onboarding/kit/StepPage.tsx'
+
+interface PicturePageProps extends Omit<StepPageProps, 'look' | 'title' | 'subtitle' | 'children'> {
+  picture: string
+  title: string
+  text: string
+  children?: ReactNode
+}
+
+/** A page that says one thing, below a picture of it. */
+export function PicturePage({ picture, title, text, children, ...page }: PicturePageProps) {
+  return (
+    <StepPage {...page} look="plain">
+      <Illustration name={picture} />
+      <PageTitle isCentred>{title}</PageTitle>
+      <AppTypography variant="body2" component="p" sx={{ textAlign: 'center', lineHeight: 1.5 }}>
+        {text}
+      </AppTypography>
+      {children}
+    </StepPage>
+  )
+}
