@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { Guard } from '#/components/guards.tsx'
+import { type Guard, isSignedIn } from '#/components/guards.tsx'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { leadsTo } from '#/components/RouteTable.tsx'
 import { OnboardingCongratulations } from '#/onboarding/home/OnboardingCongratulations.tsx'
@@ -32,6 +32,9 @@ const bundles = [
   { start: /./, screen: lazyScreen(() => import('#/onboarding/disclosures/screens.ts')) },
 ]
 
+const documents = lazyScreen(() => import('#/onboarding/documents/OnboardingDocuments.tsx'))
+const details = lazyScreen(() => import('#/onboarding/documents/OnboardingDocumentDetails.tsx'))
+
 const rowOf = (name: ScreenName, path: string): PageRow => ({
   path,
   name,
@@ -42,9 +45,11 @@ const rowOf = (name: ScreenName, path: string): PageRow => ({
 
 /** The first row that matches wins: pages come before the steps whose routes theirs begin with. */
 const rows = [
+  { path: '/onboarding/documents/details', screen: details, guard: isSignedIn },
   ...pagesOfSteps.map((path) => rowOf(path, `/onboarding/${path}`)),
   ...onboardingStepKeys.map((key) => rowOf(key, pathOf(key))),
   { path: '/onboarding/congratulations', screen: OnboardingCongratulations },
+  { path: '/onboarding/documents', screen: documents, guard: isCandidate },
   { path: '/onboarding', exact: true, screen: OnboardingHome, guard: isCandidate },
 ]
 

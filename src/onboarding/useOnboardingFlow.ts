@@ -10,6 +10,9 @@ import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { store } from '#/store/store.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
 
 const home = '/onboarding'
 const congratulations = '/onboarding/congratulations'
@@ -29,6 +32,7 @@ export const useOnboardingFlow = () => {
   const [isPageLoading, setLoading] = useState(false)
   const isBusy = useRef(false)
   const isThere = useIsThere()
+  const notePapers = useProfileUpdate()
 
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
@@ -62,6 +66,7 @@ export const useOnboardingFlow = () => {
       const next = checked(
         await asUser((t, u) => apiService.onboardingCompleteStep(t, u, flow.onboardingFlowId, key, data)),
       )
+      notePapers()
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {
         read.set(next)
@@ -83,6 +88,23 @@ export const useOnboardingFlow = () => {
   // While the flow is asked for anew, the one that is there leads to steps that may be done.
   const flow = { ...read, data: read.status === RequestStatus.pending ? undefined : read.data }
   return { flow, isPageLoading, goBack, changeToNextStep }
+}
+
+/** Signed papers are among the user's documents, to which the menu leads: whoever leaves finds them there. */
+const useProfileUpdate = () => {
+  const hasCompleted = useRef(false)
+  useEffect(
+    () => () => {
+      const { auth: session, tenant } = store.getState()
+      if (!hasCompleted.current || !tenant.tenantId || !session.userId) return
+      const update = storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile')
+      apiService.fetchUserProfile(tenant.tenantId, session.userId, update).catch(() => undefined)
+    },
+    [],
+  )
+  return () => {
+    hasCompleted.current = true
+  }
 }
 
 const useIsThere = (): RefObject<boolean> => {

@@ -27,7 +27,12 @@ export const onboardingEndpoints = {
     get<{ bankName?: string } | string | null>(path`tenants/${t}/routing-numbers/${number}`),
   onboardingValidateDistrictNumber: (t: Id, number: Id) => get(path`tenants/${t}/ohio-school-districts/${number}`),
   sendOnboardingPdfToMail: (t: Id, u: Id, documentUrlId: Id) =>
-    post(path`tenants/${t}/users/${u}/send-onboarding-email`, { documentUrlId }),
+    post(
+      path`tenants/${t}/users/${u}/send-onboarding-email`,
+      { documentUrlId },
+      // The failure has a message of its own.
+      { onErrorToast: async (_handle, _reply, { message }) => !message || { title: 'Error', message } },
+    ),
   sendOnboardingData: (body: object, s?: StoreUpdate) => post('onboarding', body, s),
 
   fetchCases: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenants/${t}/users/${u}/cases`, s),

@@ -17,14 +17,14 @@ interface NewHire {
  * result goes, and whom it may turn to. Nothing without a link that the web can open.
  */
 export const handOffAddress = ({ tenantId, userId, phone, userData }: NewHire) => {
-  const { linkToForm = '', authorizedRepEmail = '' } = userData
-  if (!isAbsoluteUrl(linkToForm) || !URL.canParse(linkToForm)) return undefined
+  const { linkToForm, authorizedRepEmail } = userData
+  if (!linkToForm || !isAbsoluteUrl(linkToForm) || !URL.canParse(linkToForm)) return undefined
   const result = `${Environment.getCandidateBackendUrl()}tenants/${tenantId}/users/${userId}/onboarding-flow/usverify`
   const address = new URL(linkToForm)
   address.searchParams.append('mobile_app', 'yes')
   address.searchParams.append('forward_to', absolute(result))
   address.searchParams.append('employee_phone', phone ?? '')
-  address.searchParams.append('authorized_rep_email_address', authorizedRepEmail)
+  address.searchParams.append('authorized_rep_email_address', authorizedRepEmail ?? '')
   return address.href
 }
 
