@@ -37,6 +37,7 @@ export const buildSettings = [
   'APP_NAME',
   'TAG_MANAGER_ID',
   'ANDROID_APPS',
+  'STATE_WORKSHEET_URL',
 ] as const
 
 export type BuildSetting = (typeof buildSettings)[number]

@@ -26,6 +26,8 @@ export const Environment = {
   mapsAddress: setting('MAPS_URL'),
   /** The toll-free number for questions on sick leave pay. */
   supportPhone: setting('SUPPORT_PHONE'),
+  /** Helps with the dependents on a state's tax form. */
+  stateWorksheet: setting('STATE_WORKSHEET_URL'),
   clientTraceId,
   getCandidateBackendUrl: () => setting('CANDIDATEBACKEND_URL'),
   getCandidateFrontendUrl: () => setting('CANDIDATE_URL'),

@@ -20,7 +20,9 @@ import { linkAccountForm } from './LinkAccountForm.ts'
 import { localization } from './Localization.ts'
 import { login } from './Login.ts'
 import { megaMenu } from './MegaMenu.ts'
+import { onboardingDependents } from './onboardingDependents.ts'
 import { onboardingDirectDeposit } from './onboardingDirectDeposit.ts'
+import { onboardingOtherAdjustments } from './onboardingOtherAdjustments.ts'
 import { onboardingPaperCheck } from './onboardingPaperCheck.ts'
 import { security } from './Security.ts'
 import { signUp } from './signUp.ts'
@@ -52,7 +54,9 @@ export const configuration: ConfigurationEntry[] = [
   localization,
   login,
   megaMenu,
+  onboardingDependents,
   onboardingDirectDeposit,
+  onboardingOtherAdjustments,
   onboardingPaperCheck,
   security,
   signUp,

@@ -166,17 +166,22 @@ interface DocumentLinkProps {
   scheme?: 'https://' | 'http://' | 'mailto:' | ''
   /** Leaves outside pages to the browser. */
   isAnchor?: true
+  /** The address itself, where no text holds it. */
+  url?: string
   /** Shows what it leads to. */
   icon?: 'page' | 'form'
+  onOpen?: () => void
 }
 
 const linkIcons = { page: ShareIcon, form: WorksheetIcon }
 
 /** A link whose address the translations hold. Outside pages open above the app, mail in the phone's mail app. */
-export function DocumentLink({ label, address = label, scheme = 'https://', isAnchor, icon }: DocumentLinkProps) {
+export function DocumentLink(props: DocumentLinkProps) {
+  const { label, address = label, scheme = 'https://', isAnchor, icon, onOpen } = props
   const { text } = useStepTexts()
-  const target = scheme + text(address)
+  const target = props.url ?? scheme + text(address)
   const open = (event: MouseEvent) => {
+    onOpen?.()
     if (isAnchor || target.startsWith('mailto:')) return
     event.preventDefault()
     void openInAppBrowser(target)

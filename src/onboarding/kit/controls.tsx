@@ -101,9 +101,9 @@ export function ToggleControl<A>({ item, form }: ControlProps<A, Toggle<A>>) {
 
 export function YesNoControl<A>({ item, form }: ControlProps<A, YesNo<A>>) {
   const id = useId()
-  const { t } = form.context
+  const [no, yes] = item.names ?? ['onboardingCommon:no', 'onboardingCommon:yes']
   const answer = valueOf<boolean | undefined>(form, item.yesNo)
-  const names = [t('onboardingCommon:no'), t('onboardingCommon:yes')]
+  const names = [say(form, no), say(form, yes)]
   return (
     <Question id={id} text={item.text && say(form, item.text)}>
       <Answers questionId={item.text && id}>
@@ -111,9 +111,10 @@ export function YesNoControl<A>({ item, form }: ControlProps<A, YesNo<A>>) {
           buttonList={names.map((name) => ({ id: `${id}-${name}`, ariaLabel: name, value: name, name }))}
           value={answer === undefined ? '' : names[Number(answer)]}
           isDisabled={isOff({ item, form })}
-          onClick={({ currentTarget }) =>
-            putterOf(form, item.also)({ [item.yesNo]: currentTarget.value === names[1] } as Partial<A>)
-          }
+          onClick={({ currentTarget }) => {
+            const isYes = currentTarget.value === names[1]
+            if (isYes !== answer) putterOf(form, item.also)({ [item.yesNo]: isYes } as Partial<A>)
+          }}
         />
       </Answers>
     </Question>
@@ -125,13 +126,14 @@ const withoutFormat = (text: string) => text.replace(/[$,]/g, '')
 
 export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
   const id = useId()
-  const { input, text, name, type = 'text', placeholder, entry, focus, tap } = item
+  const { input, text, name, type = 'text', placeholder, entry, focus, tap, judges } = item
   const value = String(valueOf<string | number | undefined>(form, input) ?? '')
   const put = putterOf(form, item.also)
   const error = form.left.has(input) && errorOf(item, form)
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const typed = target.value
+    if (judges) form.leave(...judges)
     const right = entry ? entry(typed, value) : typed
     const lost = Math.max(0, withoutFormat(typed).length - withoutFormat(right).length)
     const before = withoutFormat(typed.slice(0, target.selectionStart ?? typed.length)).length - lost

@@ -78,6 +78,8 @@ function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
           onChange={({ target }) => putterOf(form, item.also)({ [choose]: target.value } as Partial<A>)}
           slotProps={{ select: { native: true }, htmlInput: { 'aria-labelledby': text && id } }}
         >
+          {/* Without it the list would show its first entry as if it had been chosen. */}
+          <option value="" hidden aria-hidden />
           {options.map((option) => (
             <option key={option.value} value={option.value}>
               {option.text ? say(form, option.text) : option.value}

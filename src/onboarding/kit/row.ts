@@ -43,6 +43,8 @@ export interface Toggle<A> {
 export interface YesNo<A> {
   yesNo: Named<A, boolean | undefined>
   text?: Text<A>
+  /** The buttons' texts, if not the usual ones. */
+  names?: [no: string, yes: string]
 }
 
 export interface Choice<A> {
@@ -66,6 +68,8 @@ export interface Input<A> {
   entry?: (typed: string, old: string) => string
   /** The key of what is wrong. It shows once the field was left, and keeps the button off. */
   error?: (answers: A, context: Context) => string | false
+  /** The fields whose errors show too once something was typed here. */
+  judges?: Named<A, string | number | undefined>[]
   /** What entering the field also sets, and what a tap into it does. */
   focus?: Partial<A>
   tap?: Partial<A>
@@ -107,6 +111,9 @@ export type Control<A> = (Toggle<A> | YesNo<A> | Choice<A> | Input<A> | Output<A
 
 /** A line of text, a block of the document, or a control. */
 export type Item<A> = string | ReactElement | Control<A>
+
+/** Items that several steps share ask for some of the answers of each. The compiler can't see that they fit. */
+export const asked = <Some, All extends Some>(items: Item<Some>[]) => items as unknown as Item<All>[]
 
 export interface Page<A> {
   title?: Text<A>

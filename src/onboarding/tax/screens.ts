@@ -1,13 +1,18 @@
 import { screensByName } from '#/onboarding/kit/screens.tsx'
+import { PaymentTermsStep, PaymentWotcStep, PaymentYearEndTaxStep } from '#/onboarding/tax/consents.tsx'
+import { PaymentDependentsStep, PaymentOtherAdjustmentsStep } from '#/onboarding/tax/federalForm.tsx'
+import { PaymentFilingStatusStep, StateTaxFilingStatusStep } from '#/onboarding/tax/filingStatus.ts'
 import { PaymentIntroStep, PaymentMethodNetworkStep, PaymentMethodStep } from '#/onboarding/tax/paymentMethod.tsx'
 import { PaymentMethodDepositStep } from '#/onboarding/tax/PaymentMethodDepositStep.tsx'
 import { PaymentMethodPaperCheckStep } from '#/onboarding/tax/PaymentMethodPaperCheckStep.tsx'
+import { StateTaxDependentsArStep } from '#/onboarding/tax/states/arkansas.tsx'
 import { StateTaxAllowancesIlStep, StateTaxDeductionsIlStep } from '#/onboarding/tax/states/illinois.ts'
 import {
   StateTaxDependentsMdStep,
   StateTaxExemptionMdStep,
   StateTaxFilingStatusMdStep,
 } from '#/onboarding/tax/states/maryland.ts'
+import { StateTaxAdjustmentsStep, StateTaxDependentsStep } from '#/onboarding/tax/stateForm.tsx'
 import { StateTaxStartStep } from '#/onboarding/tax/stateStart.ts'
 import { StateTaxExemptionScStep } from '#/onboarding/tax/states/southCarolina.tsx'
 
@@ -17,9 +22,24 @@ export default screensByName({
   PAYMENT_METHOD_DEPOSIT: PaymentMethodDepositStep,
   PAYMENT_METHOD_NETWORK: PaymentMethodNetworkStep,
   PAYMENT_METHOD_PAPERCHECK: PaymentMethodPaperCheckStep,
+  PAYMENT_YEAR_END_TAX: PaymentYearEndTaxStep,
+  PAYMENT_TERMS: PaymentTermsStep,
+  PAYMENT_WOTC: PaymentWotcStep,
+  PAYMENT_FILING_STATUS: PaymentFilingStatusStep,
+  PAYMENT_DEPENDENTS: PaymentDependentsStep,
+  dependents: PaymentDependentsStep,
+  PAYMENT_OTHER_ADJUSTMENTS: PaymentOtherAdjustmentsStep,
 
   STATE_TAX_FORMS_START: StateTaxStartStep,
   STATE_TAX_FORMS_START_W4: StateTaxStartStep,
+  STATE_TAX_FORMS_FILING_STATUS: StateTaxFilingStatusStep,
+  STATE_TAX_FORMS_FILING_STATUSW4: StateTaxFilingStatusStep,
+  STATE_TAX_FORMS_DEPENDENTS: StateTaxDependentsStep,
+  STATE_TAX_FORMS_DEPENDENTSW4: StateTaxDependentsStep,
+  STATE_TAX_FORMS_ADJUSTMENTS: StateTaxAdjustmentsStep,
+  STATE_TAX_FORMS_OTHER_ADJUSTMENTSW4: StateTaxAdjustmentsStep,
+
+  STATE_TAX_FORMS_DEPENDENTS_AR: StateTaxDependentsArStep,
 
   STATE_TAX_FORMS_EXEMPTION_SC: StateTaxExemptionScStep,
   STATE_TAX_FORMS_DEDUCTIONS_IL: StateTaxDeductionsIlStep,

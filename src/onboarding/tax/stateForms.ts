@@ -15,6 +15,8 @@ interface StateForm {
   form: string
   /** People may claim no exemption for themselves. */
   noPersonalExemption?: true
+  /** Whoever is married files jointly. */
+  noSeparateFiling?: true
   /** What the state's certificate wants to know of the filing status: the fields, and what stands in each. */
   claims?: Record<string, Claim>
 }
@@ -55,6 +57,7 @@ const stateForms: Partial<Record<string, StateForm>> = {
   AR: {
     name: 'Arkansas',
     form: 'AR4EC',
+    noSeparateFiling: true,
     claims: {
       claim1: { single: 'S', marriedFilingSeparately: 'S' },
       claim2: { marriedFilingJointly: 'M' },

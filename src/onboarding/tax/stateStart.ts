@@ -28,7 +28,7 @@ export const StateTaxStartStep = step<Answers>({
   subtitle: '.headerSubtitle',
   button: 'onboardingCommon:continue',
   start: { isDeductionsSameAsFederal: undefined },
-  items: [heading('.title'), heading('.subTitle', 3), { yesNo: 'isDeductionsSameAsFederal' }],
+  items: [heading('.title'), { yesNo: 'isDeductionsSameAsFederal', text: '.subTitle' }],
   ready: ({ isDeductionsSameAsFederal }) => isDeductionsSameAsFederal !== undefined,
   data: ({ isDeductionsSameAsFederal }, { userData }) => ({
     isDeductionsSameAsFederal,
