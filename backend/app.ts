@@ -1,6 +1,8 @@
 import { Hono } from 'hono'
 import { accountEndpoints } from './endpoints/account.ts'
 import { authEndpoints } from './endpoints/auth.ts'
+import { caseEndpoints } from './endpoints/cases.ts'
+import { chatEndpoints } from './endpoints/chat.ts'
 import { configurationEndpoints } from './endpoints/configuration.ts'
 import { documentEndpoints } from './endpoints/documents.ts'
 import { homeEndpoints } from './endpoints/home.ts'
@@ -22,6 +24,8 @@ const areas = [
   authEndpoints,
   accountEndpoints,
   documentEndpoints,
+  caseEndpoints,
+  chatEndpoints,
   linkAccountEndpoints,
   homeEndpoints,
   jobEndpoints,

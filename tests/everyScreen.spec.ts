@@ -28,6 +28,7 @@ const visits: Record<string, string[]> = {
     '/search/fillin-locations',
     '/favorite-jobs',
     '/application/job-description/j1',
+    '/contact-us',
   ],
   newcomer: ['/home'],
   associate: [
@@ -46,6 +47,11 @@ const visits: Record<string, string[]> = {
     '/job/check-in/s1',
     '/job/check-in/s1/onboarding',
     '/job/check-in/s1/send-message',
+    '/contact-us',
+    '/contact-us/case-details/00004711',
+    '/contact-us/case-comment/00004711',
+    '/contact-us/add-case',
+    '/contact-us/upload/caseAttachment',
   ],
   candidate: [
     '/search',

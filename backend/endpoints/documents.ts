@@ -12,7 +12,7 @@ const singleTypes = ['cv', 'coverLetter', 'profilePhoto']
 
 const now = () => new Date().toISOString()
 
-const toUrl = async (file: File) => ({
+export const toUrl = async (file: File) => ({
   id: newId(),
   filename: file.name,
   createdAt: now(),
@@ -35,7 +35,7 @@ const textsOf = (form: FormData, names: string[]) =>
 
 const fields = ['number', 'expiration', 'comment']
 
-const documentsOfUser = (facts: Facts, userId: string) =>
+export const documentsOfUser = (facts: Facts, userId: string) =>
   (find(facts.accounts, { id: userId }).profile.documents ??= [])
 
 /** Keeps a document for a user. */
@@ -53,6 +53,11 @@ export const addDocument = (
   documents.push(document)
   facts.documentDetails[document.id] = { number: '', expiration: null, comment: '', ...details, urls }
   return document
+}
+
+export const removeDocument = (facts: Facts, userId: string, id: string) => {
+  delete facts.documentDetails[id]
+  return remove(documentsOfUser(facts, userId), { id })
 }
 
 export const documentEndpoints: Endpoints = (api, facts) => {
@@ -108,8 +113,7 @@ export const documentEndpoints: Endpoints = (api, facts) => {
   })
   api.delete(`${user}/document/:id`, (c) => {
     const { userId, id } = c.req.param()
-    delete facts.documentDetails[id]
-    return c.json(remove(documentsOf(userId), { id }))
+    return c.json(removeDocument(facts, userId, id))
   })
 
   const bytesOf = async ({ filename, content }: DocumentDetails['urls'][number]) =>

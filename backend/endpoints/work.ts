@@ -97,6 +97,4 @@ export const workEndpoints: Endpoints = (api, facts) => {
   })
   userRecords(api, `${user}/request`, facts.eventRequests)
   api.get(`${user}/balance`, (c) => c.json(facts.balance))
-
-  api.get('/tenants/:tenantId/users/:userId/cases', (c) => c.json({ cases: [] }))
 }

@@ -37,6 +37,7 @@ const rows: Record<string, Row[]> = {
     ['d7', 'id', 'Passport', 340, ['passport.jpg'], passport],
     ['d4', 'onboarding', 'Employee handbook', 39, ['handbook.pdf']],
     ['d8', 'profilePhoto', 'Profile photo', 120, ['portrait.jpg']],
+    ['d10', 'caseAttachment-case-00004711', 'delivery-note.jpg', 4, ['delivery-note.jpg']],
   ],
   u3: [
     ['d9', 'cv', 'Curriculum vitae', 60, cvFiles],

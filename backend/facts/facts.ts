@@ -3,6 +3,8 @@ import { applications } from './applications.ts'
 import { assignments, boardingInstructions, workplaces } from './assignments.ts'
 import { associateRecords } from './associateRecords.ts'
 import { banks } from './banks.ts'
+import { caseCategories, cases } from './cases.ts'
+import { chats } from './chats.ts'
 import { configuration } from './configuration/all.ts'
 import { documentDetails } from './documents.ts'
 import { balance, eventRequests, eventRequestTypes } from './eventRequests.ts'
@@ -28,6 +30,9 @@ const initial = {
   balance,
   banks,
   boardingInstructions,
+  caseCategories,
+  cases,
+  chats,
   cities,
   configuration,
   countries,

@@ -4,6 +4,7 @@ import { documentEndpoints } from '#/api/endpoints/documents.ts'
 import { jobEndpoints } from '#/api/endpoints/jobs.ts'
 import { onboardingEndpoints } from '#/api/endpoints/onboarding.ts'
 import { profileEndpoints } from '#/api/endpoints/profile.ts'
+import { supportEndpoints } from '#/api/endpoints/support.ts'
 import { tenantEndpoints } from '#/api/endpoints/tenant.ts'
 import { workEndpoints } from '#/api/endpoints/work.ts'
 import { get, patch, post, put, quiet, remove } from '#/api/verbs.ts'
@@ -38,5 +39,6 @@ export const apiService = rejecting({
   ...workEndpoints,
   ...tenantEndpoints,
   ...onboardingEndpoints,
+  ...supportEndpoints,
   ...administrationEndpoints,
 })

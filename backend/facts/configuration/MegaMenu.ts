@@ -12,6 +12,7 @@ const menuWithout = (...left: string[]) => {
     items: offered(entries.map((entry) => `${id}_${entry}`)).map((entry) => ({ id: entry })),
   })
   const help = group('helpAndSupport', ['contactUs', 'branches', 'faq', 'chat', 'showTips'])
+  const helpWithoutChat = group('helpAndSupport', ['contactUs', 'branches', 'faq', 'showTips'])
   const work = ['assignments', 'jobs', 'eventRequest', 'recommendedJobs', 'jobAlerts', 'availability', 'sickLeavePay']
   const config: MegaMenuConfig = {
     guest: {
@@ -23,7 +24,7 @@ const menuWithout = (...left: string[]) => {
       menu: [
         group('myEmployment', ['jobs', 'recommendedJobs', 'jobAlerts', 'myOnboardingDocuments']),
         group('myInformation', ['linkAccount', 'documents', 'accountSettings']),
-        help,
+        helpWithoutChat,
         logout,
       ],
     },

@@ -3,6 +3,8 @@ import { accountCreation } from './accountCreation.ts'
 import { accountSettings } from './accountSettings.ts'
 import { applyForJob } from './applyForJob.ts'
 import { assignment } from './Assignment.ts'
+import { branches } from './Branches.ts'
+import { caseManagement } from './CaseManagement.ts'
 import { checkIn } from './checkIn.ts'
 import { componentMapping } from './ComponentMapping.ts'
 import type { ConfigurationEntry } from './entry.ts'
@@ -38,6 +40,8 @@ export const configuration: ConfigurationEntry[] = [
   accountSettings,
   applyForJob,
   assignment,
+  branches,
+  caseManagement,
   checkIn,
   componentMapping,
   confirmPassword,

@@ -1,16 +1,7 @@
-import { formOf } from '#/api/endpoints/documents.ts'
 import { path } from '#/api/path.ts'
-import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
+import { get, type Id, post } from '#/api/verbs.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
-
-interface NewCase {
-  description: string
-  caseReason: string
-  caseType: string
-  subject: string
-  attachment?: File
-}
 
 export const onboardingEndpoints = {
   getOnboardingFlow: (t: Id, u: Id) => get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow`),
@@ -34,23 +25,4 @@ export const onboardingEndpoints = {
       { onErrorToast: async (_handle, _reply, { message }) => !message || { title: 'Error', message } },
     ),
   sendOnboardingData: (body: object, s?: StoreUpdate) => post('onboarding', body, s),
-
-  fetchCases: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenants/${t}/users/${u}/cases`, s),
-  createCase: (t: Id, u: Id, { description, caseReason, caseType, subject, attachment }: NewCase, s?: StoreUpdate) =>
-    post(
-      path`tenants/${t}/users/${u}/cases`,
-      formOf([], { description, caseReason, caseType, subject, attachment }),
-      s,
-    ),
-  updateCase: (t: Id, u: Id, number: Id, body: object, s?: StoreUpdate) =>
-    patch(path`tenants/${t}/users/${u}/cases/${number}`, body, s),
-  addCaseComment: (t: Id, u: Id, number: Id, body: { comment: string }, s?: StoreUpdate) =>
-    post(path`tenants/${t}/users/${u}/cases/${number}/comments`, body, s),
-  getAllCaseComments: (t: Id, u: Id, number: Id, s?: StoreUpdate) =>
-    get(path`tenants/${t}/users/${u}/cases/${number}/comments`, s),
-  deleteCaseAttachment: (t: Id, u: Id, number: Id, id: Id) =>
-    remove(path`tenants/${t}/users/${u}/cases/${number}/attachments/${id}`),
-
-  fetchChatConversations: (u: Id, s?: StoreUpdate) => get(path`users/${u}/chats`, s),
-  fetchChatDescription: (id: Id, s?: StoreUpdate) => get(path`chats/${id}/details`, s),
 }

@@ -49,7 +49,7 @@ export const rows: RouteRow[] = [
   { path: '/branches', screen: EmptyPage },
   { path: '/signup', screen: lazyScreen(() => import('#/app/routes/signUpLookUps.tsx')) },
   { path: '/faq', screen: lazyScreen(() => import('#/features/home/faq/FaqScreen.tsx')), ...signedIn },
-  { path: '/contact-us', screen: EmptyPage },
+  { path: '/contact-us', screen: lazyScreen(() => import('#/app/routes/contactUs.tsx')) },
   { path: '/link-account', screen: lazyScreen(() => import('#/app/routes/linkAccount.tsx')) },
   { path: '/login', screen: lazyScreen(() => import('#/features/sign-in/login/LoginScreen.tsx')) },
   { path: '/password', screen: lazyScreen(() => import('#/app/routes/password.tsx')) },

@@ -3,19 +3,23 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 
 interface DeleteAttachmentDialogProps {
   showDialog: boolean
+  /** By default it is said of a document's file. */
+  title?: string
+  text?: string
   onClose: () => void
   /** With a promise the question stays until that has ended, and after a refusal. */
   onDelete: () => unknown
 }
 
-/** Asks before one of a document's files goes. */
-export function DeleteAttachmentDialog({ showDialog, onClose, onDelete }: DeleteAttachmentDialogProps) {
+/** Asks before an attached file goes. */
+export function DeleteAttachmentDialog(props: DeleteAttachmentDialogProps) {
+  const { showDialog, title, text, onClose, onDelete } = props
   const { t } = useTranslation(['documents', 'common'])
   return (
     <ConfirmDialog
       open={showDialog}
-      title={t('documents:add-new.deleteAttachment')}
-      content={t('documents:add-new.deleteAttachmentText')}
+      title={title ?? t('documents:add-new.deleteAttachment')}
+      content={text ?? t('documents:add-new.deleteAttachmentText')}
       yesButtonText={t('common:delete')}
       noButtonText={t('common:cancel')}
       onYesClick={onDelete}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
-import type { StoredFile } from '#/lib/records/user.ts'
+import type { StoredFile, UserDocument } from '#/lib/records/user.ts'
 
 interface FileRowProps {
   name: string
@@ -41,6 +41,23 @@ export function StoredFileRow({ documentUrl, setAttachmentToDelete }: StoredFile
       added={[documentUrl.createdAt, 'MMM YYYY']}
       button={<DocumentDownloadButton documentUrl={documentUrl} />}
       onDelete={() => setAttachmentToDelete(documentUrl)}
+    />
+  )
+}
+
+interface DocumentFileRowProps {
+  document: UserDocument
+  onDelete: () => void
+}
+
+/** A document of the profile that is a single file. */
+export function DocumentFileRow({ document, onDelete }: DocumentFileRowProps) {
+  return (
+    <FileRow
+      name={document.name}
+      added={[document.createdAt]}
+      button={<DocumentDownloadButton document={document} />}
+      onDelete={onDelete}
     />
   )
 }

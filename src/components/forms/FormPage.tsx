@@ -51,11 +51,11 @@ export function FormPage<Values extends object = FormValues>(props: FormPageProp
   )
 }
 
-export function MandatoryLine() {
+export function MandatoryLine({ text }: { text?: string }) {
   const { t } = useTranslation('common')
   return (
     <AppTypography variant="body2" component="p" sx={{ color: 'error.dark' }}>
-      {t('mandatory')}
+      {text ?? t('mandatory')}
       <Box component="span" aria-hidden>
         {' *'}
       </Box>

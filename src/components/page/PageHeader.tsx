@@ -89,12 +89,17 @@ export function PageHeader(header: HeaderProps) {
             <Box>{back}</Box>
             {actions}
           </Box>
-          <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', justifyContent: 'flex-end' }}>{title}</Box>
-          {smallImg && (
-            <Box className={`header-small-image header-small-image-${headerId}`}>
-              <img src={`.${smallImg}`} alt="" style={{ height: header.smallImgHeight, width: header.smallImgWidth }} />
-            </Box>
-          )}
+          <Box sx={{ flex: 1, display: 'flex', alignItems: 'flex-end', gap: '1rem' }}>
+            <Box sx={{ flex: 1, minWidth: 0 }}>{title}</Box>
+            {smallImg && (
+              <img
+                className={`header-small-image header-small-image-${headerId}`}
+                src={`.${smallImg}`}
+                alt=""
+                style={{ height: header.smallImgHeight, width: header.smallImgWidth }}
+              />
+            )}
+          </Box>
         </>
       )}
     </Box>

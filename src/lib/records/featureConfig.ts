@@ -9,6 +9,7 @@ export const FeatureName = {
   SignUp: 'signUp',
   Login: 'Login',
   AccountSettings: 'accountSettings',
+  CaseManagement: 'CaseManagement',
   ApplyJob: 'applyForJob',
   UploadDocument: 'UploadDocument',
   AllowedDocumentExtension: 'AllowedDocumentExtension',

@@ -1,26 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { NewCase, UserCases } from '#/lib/records/case.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { same, set, status } from '#/store/reducers.ts'
-
-interface SupportCase {
-  caseNumber: string
-  caseComments?: unknown
-  [member: string]: unknown
-}
-
-interface UserCases {
-  cases: SupportCase[]
-  caseType: Record<string, unknown>
-  caseReason: Record<string, unknown>
-  caseStatus: Record<string, unknown>
-}
+import { set, status } from '#/store/reducers.ts'
 
 interface CasesState extends UserCases {
   fetchCases: RequestStatus
-  fetchCaseComments: RequestStatus
-  addCase: RequestStatus
-  updateStatus: string
-  caseCategories?: unknown
+  /** What has been typed into a new case, while the user picks its file on another page. */
+  newCase: NewCase | undefined
 }
 
 const initialState: CasesState = {
@@ -29,9 +15,7 @@ const initialState: CasesState = {
   caseReason: {},
   caseStatus: {},
   fetchCases: RequestStatus.none,
-  fetchCaseComments: RequestStatus.none,
-  addCase: RequestStatus.none,
-  updateStatus: '',
+  newCase: undefined,
 }
 
 /** Support cases; mounted as `case`. */
@@ -41,12 +25,6 @@ export const cases = createSlice({
   reducers: {
     setStatus: status(),
     setUserCases: (state, { payload }: PayloadAction<Partial<UserCases>>) => void Object.assign(state, payload),
-    setCaseCategories: set('caseCategories'),
-    setCaseComments: (state, { payload }: PayloadAction<{ caseNumber: string; comments: unknown }>) => {
-      const found = state.cases.find(({ caseNumber }) => caseNumber === payload.caseNumber)
-      if (found) found.caseComments = payload.comments
-    },
-    setUpdateStatus: set('updateStatus'),
-    noop: same,
+    setNewCase: set('newCase'),
   },
 })

@@ -1,0 +1,124 @@
+import UploadFile from '@mui/icons-material/UploadFileOutlined'
+import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentDialog.tsx'
+import { PendingFileRow } from '#/components/documents/fileRows.tsx'
+import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import type { FormFieldDescription, FormRecord } from '#/components/forms/fieldDescription.ts'
+import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
+import { startCase } from '#/features/account/cases/startCase.ts'
+import { useCaseLabels, useCases } from '#/features/account/cases/useCases.ts'
+import { UserDocumentType } from '#/lib/enumerations.ts'
+import type { NewCase } from '#/lib/records/case.ts'
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { cases as slice } from '#/store/slices/cases.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+const empty: NewCase = { caseType: '', subject: '', caseReason: '', description: '' }
+
+/** Raises a new case, with one file at most. */
+export function AddCaseScreen() {
+  const { t } = useTranslation(['case', 'common'])
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const asUser = useAsUser()
+  const isShown = useIsShown()
+  const { hideCaseAttachment } = useCaseConfig()
+  const { optionsOf } = useCaseLabels()
+  const { newCase, caseType, caseReason } = useAppSelector((state) => state.case)
+  const cases = useCases()
+  const hasChoices = Object.keys(caseType).length > 0 && Object.keys(caseReason).length > 0
+  const form = useRef<FormRecord<NewCase>>(null)
+
+  const chooseFile = () => {
+    dispatch(slice.actions.setNewCase(form.current?.values))
+    void navigate(`/contact-us/upload/${UserDocumentType.caseAttachment}`, { state: { backPath: pathname } })
+  }
+  const save = async (values: NewCase) => {
+    const [attachment] = PendingDocuments.getDocuments()
+    await asUser((tenantId, userId) => apiService.createCase(tenantId, userId, { ...values, attachment }))
+    startCase()
+    if (isShown.current) await navigate('/contact-us', { replace: true })
+  }
+
+  const field = (name: keyof NewCase, label: string, more: Partial<FormFieldDescription>): FormFieldDescription => ({
+    name,
+    label: t(`caseDetails.${label}`),
+    isRequired: true,
+    validationType: 'string',
+    validations: [{ type: 'required' }],
+    ...more,
+  })
+  const choice = (name: 'caseType' | 'caseReason', label: string) =>
+    field(name, label, { isSelect: true, selectOptions: optionsOf(name) })
+
+  return (
+    <FormPage
+      header={{
+        headerId: 'addCase',
+        screenName: 'addCase',
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath: useBackPath('/contact-us'),
+        smallImg: '/images/case/push-pin.png',
+        smallImgHeight: '4rem',
+      }}
+      from={{ ...cases, data: hasChoices || undefined }}
+      above={
+        <>
+          {!hideCaseAttachment && (
+            <div>
+              <SourceButton endIcon={<UploadFile />} onClick={chooseFile}>
+                {t('uploadDocument')}
+              </SourceButton>
+              <PickedFile />
+            </div>
+          )}
+          <MandatoryLine text={t('mandatory')} />
+        </>
+      }
+      fields={[
+        choice('caseType', 'type'),
+        field('subject', 'subject', {}),
+        choice('caseReason', 'caseReason'),
+        field('description', 'description', { isMultiline: true, minRows: 4 }),
+      ]}
+      initialValues={empty}
+      draft={newCase}
+      innerRef={form}
+      submitButton={{ buttonText: t('common:save') }}
+      save={save}
+    />
+  )
+}
+
+/** The file that goes out with the case. */
+function PickedFile() {
+  const { t } = useTranslation('documents')
+  const [[file], setFiles] = useState(PendingDocuments.getDocuments)
+  const [isAsking, setAsking] = useState(false)
+  const remove = () => {
+    PendingDocuments.clearDocuments()
+    setFiles([])
+    setAsking(false)
+  }
+  return (
+    <>
+      {file && <PendingFileRow file={file} setFileToRemove={() => setAsking(true)} />}
+      <DeleteAttachmentDialog
+        showDialog={isAsking}
+        title={t('deleteDocument')}
+        text={t('deleteDocumentText')}
+        onClose={() => setAsking(false)}
+        onDelete={remove}
+      />
+    </>
+  )
+}

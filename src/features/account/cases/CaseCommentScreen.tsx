@@ -1,0 +1,52 @@
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { FormPage } from '#/components/forms/FormPage.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+
+/** Adds a comment to a case. */
+export function CaseCommentScreen() {
+  const { t } = useTranslation('case')
+  const { caseNumber = '' } = useParams()
+  const asUser = useAsUser()
+  const isShown = useIsShown()
+  const goBack = useGoBack(`/contact-us/case-details/${encodeURIComponent(caseNumber)}`)
+
+  const save = async ({ caseComment }: { caseComment: string }) => {
+    const comment = caseComment.trim()
+    if (!comment) return
+    await asUser((tenantId, userId) => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }))
+    if (isShown.current) await goBack()
+  }
+  return (
+    <FormPage
+      header={{
+        headerId: 'caseComment',
+        screenName: 'caseCommentPageTitle',
+        headerBackground: 'secondary',
+        closeBtn: true,
+        closeClickHandler: () => void goBack(),
+      }}
+      fields={[
+        {
+          name: 'caseComment',
+          label: t('caseComment.inputPlaceHolder'),
+          isMultiline: true,
+          minRows: 5,
+          validationType: 'string',
+          validations: [{ type: 'required', params: [t('caseComment.commentsMandatory')] }],
+        },
+      ]}
+      initialValues={{ caseComment: '' }}
+      save={save}
+      customSubmitButton={({ isSubmitting }) => (
+        <Button type="submit" variant="contained" size="large" loading={isSubmitting}>
+          {t('caseComment.addButtonLabel')}
+        </Button>
+      )}
+    />
+  )
+}

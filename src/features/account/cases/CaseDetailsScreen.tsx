@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate, useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { CaseAttachments } from '#/features/account/cases/CaseAttachments.tsx'
+import { CaseComments } from '#/features/account/cases/CaseComments.tsx'
+import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
+import { CaseFacts } from '#/features/account/cases/CaseFacts.tsx'
+import { CaseStatusChoice } from '#/features/account/cases/CaseStatusChoice.tsx'
+import { useCase } from '#/features/account/cases/useCases.ts'
+
+/** A choice that was made for one case is never applied to another. */
+export function CaseDetailsScreen() {
+  const { caseNumber = '' } = useParams()
+  return <CaseDetails key={caseNumber} caseNumber={caseNumber} />
+}
+
+function CaseDetails({ caseNumber }: { caseNumber: string }) {
+  const { t } = useTranslation('case')
+  const navigate = useNavigate()
+  const asUser = useAsUser()
+  const isShown = useIsShown()
+  const { hideDoneButton, hideCaseResolveSelect, hideCaseAttachment } = useCaseConfig()
+  const found = useCase(caseNumber)
+  const [nextStatus, setNextStatus] = useState('')
+
+  const finish = async () => {
+    if (nextStatus)
+      await asUser((tenantId, userId) =>
+        apiService.updateCase(tenantId, userId, caseNumber, { caseStatus: nextStatus }),
+      )
+    if (isShown.current) await navigate('/contact-us', { replace: true })
+  }
+  return (
+    <PageLayout
+      header={{
+        headerId: 'caseDetails',
+        screenName: 'caseDetails',
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath: useBackPath('/contact-us'),
+        smallImg: '/images/case/push-pin.png',
+        smallImgHeight: '4rem',
+      }}
+      buttons={found.data && !hideDoneButton && <ActionButton onClick={finish}>{t('caseDetails.done')}</ActionButton>}
+    >
+      <Loaded from={found} empty={<WayBack />}>
+        {(supportCase) => (
+          <Column sx={{ gap: '1.5rem' }}>
+            <CaseFacts supportCase={supportCase} />
+            {!hideCaseResolveSelect && (
+              <CaseStatusChoice status={supportCase.caseStatus} value={nextStatus} onChange={setNextStatus} />
+            )}
+            <CaseComments supportCase={supportCase} />
+            {!hideCaseAttachment && <CaseAttachments caseNumber={caseNumber} />}
+          </Column>
+        )}
+      </Loaded>
+    </PageLayout>
+  )
+}
+
+/** The user has no such case. */
+function WayBack() {
+  const goBack = useGoBack('/contact-us')
+  useOnce(() => void goBack())
+  return <LoadingIndicator />
+}

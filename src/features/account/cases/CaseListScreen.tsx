@@ -1,0 +1,63 @@
+import Add from '@mui/icons-material/Add'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
+import { FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
+import { startCase } from '#/features/account/cases/startCase.ts'
+import { useCases } from '#/features/account/cases/useCases.ts'
+import { imagesBasePath } from '#/lib/addresses.ts'
+
+/** The questions that the user has raised, and the way to raise another. */
+export function CaseListScreen() {
+  const { t } = useTranslation('case')
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const { screenName = 'contactUs', hideCreateCase } = useCaseConfig()
+  const cases = useCases()
+  const add = () => {
+    startCase()
+    void navigate('/contact-us/add-case', { state: { backPath: pathname } })
+  }
+  return (
+    <PageLayout
+      footer
+      header={{
+        headerId: 'contactUs',
+        screenName,
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath: useBackPath('/mega-menu'),
+      }}
+    >
+      <Column>
+        {!hideCreateCase && (
+          <Button variant="outlined" size="large" startIcon={<Add />} onClick={add}>
+            {t('addNewCase')}
+          </Button>
+        )}
+        <Loaded
+          from={cases}
+          placeholder={[1, 2, 3].map((number) => (
+            <StatusCardSkeleton key={number} />
+          ))}
+          empty={
+            <EmptyList
+              title={t('zeroCaseText')}
+              Icon={<img src={`${imagesBasePath}/case/paper-plane.png`} alt="" width={48} />}
+            />
+          }
+        >
+          {(found) => <FilteredCases cases={found} />}
+        </Loaded>
+      </Column>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+import type { ChangeEvent } from 'react'
+import { FormField } from '#/components/forms/FormField.tsx'
+import { useAppSelector } from '#/store/store.ts'
+
+interface CaseStatusChoiceProps {
+  /** The case's present status. */
+  status: string
+  /** The chosen next one; none while it stays as it is. */
+  value: string
+  onChange: (status: string) => void
+}
+
+const closed = 'caseStatus.closed'
+const open = 'caseStatus.inProgress'
+
+/** Offers to close an open case, and to open a closed one again. */
+export function CaseStatusChoice({ status, value, onChange }: CaseStatusChoiceProps) {
+  const { t } = useTranslation('case')
+  const statuses = useAppSelector((state) => state.case.caseStatus)
+  const isClosed = statuses[status]?.includes(closed)
+  const next = Object.keys(statuses).find((key) => statuses[key] === (isClosed ? open : closed))
+  return (
+    <FormField
+      name="caseStatus"
+      label={t('caseDetails.caseResolved')}
+      variant="outlined"
+      isSelect
+      isRequired
+      selectOptions={[
+        { value: '', label: t('selector') },
+        ...(next ? [{ value: next, label: t(isClosed ? 'caseDetails.reopenCase' : 'caseDetails.closeCase') }] : []),
+      ]}
+      value={value}
+      onChange={(event) => onChange((event as ChangeEvent<HTMLInputElement>).target.value)}
+    />
+  )
+}

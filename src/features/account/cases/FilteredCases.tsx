@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
+import { addedLine } from '#/components/documents/addedLine.ts'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
+import { useCaseLabels } from '#/features/account/cases/useCases.ts'
+import type { SupportCase } from '#/lib/records/case.ts'
+
+const all = 'placeholder'
+
+/** The cases, or those that have the chosen reason. A reason that no case has leaves the list as it is. */
+export function FilteredCases({ cases }: { cases: SupportCase[] }) {
+  const { t } = useTranslation(['case', 'documents'])
+  const { hideFilter, hideStatus } = useCaseConfig()
+  const { labelOf, optionsOf } = useCaseLabels()
+  const [chosen, setChosen] = useState(all)
+  const [shownLabel, setShownLabel] = useState<string>()
+
+  /** Two reasons can read the same: the user means both. */
+  const casesOf = (label?: string) => cases.filter(({ caseReason }) => labelOf('caseReason', caseReason) === label)
+  const choose = (reason: string) => {
+    setChosen(reason)
+    const label = reason === all ? undefined : labelOf('caseReason', reason)
+    if (!label || casesOf(label).length) setShownLabel(label)
+  }
+  const shown = casesOf(shownLabel)
+  return (
+    <div>
+      {!hideFilter && (
+        <NativeSelectField
+          value={chosen}
+          onChange={({ target }) => choose(target.value)}
+          disableUnderline
+          inputProps={{ 'aria-label': t('filterByReason') }}
+          sx={{ display: 'flex', width: 'fit-content', maxWidth: '100%', minHeight: 44, marginLeft: 'auto' }}
+        >
+          {[{ value: all, label: t('filterByReason') }, ...optionsOf('caseReason')].map(({ value, label }) => (
+            <option key={value} value={value}>
+              {label}
+            </option>
+          ))}
+        </NativeSelectField>
+      )}
+      {(shown.length ? shown : cases).map(({ caseNumber, subject, caseReason, caseStatus, createdAt }) => (
+        <RecordCard
+          key={caseNumber}
+          title={subject}
+          to={`/contact-us/case-details/${encodeURIComponent(caseNumber)}`}
+          left={addedLine(t, createdAt, 'DD MMM YYYY')}
+          right={!hideStatus && labelOf('caseStatus', caseStatus)}
+        >
+          <AppTypography variant="body2">{labelOf('caseReason', caseReason)}</AppTypography>
+        </RecordCard>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,32 @@
+export interface CaseComment {
+  firstName: string
+  lastName: string
+  comment: string
+  createdAt: string
+}
+
+/** A question or problem that the user has raised. Type, reason and status are keys of the categories. */
+export interface SupportCase {
+  caseNumber: string
+  subject: string
+  description: string
+  createdAt: string
+  caseType: string
+  caseReason: string
+  caseStatus: string
+  caseComments?: CaseComment[]
+}
+
+/** The path of each key's text in the namespace "case". */
+export type CaseCategory = Partial<Record<string, string>>
+
+/** The user's cases, and the categories that come with them. */
+export interface UserCases {
+  cases: SupportCase[]
+  caseType: CaseCategory
+  caseReason: CaseCategory
+  caseStatus: CaseCategory
+}
+
+/** What the user fills in to raise a case. */
+export type NewCase = Pick<SupportCase, 'caseType' | 'subject' | 'caseReason' | 'description'>

@@ -1,0 +1,130 @@
+import { expect } from '@playwright/test'
+import { chooseTenant, test } from './backend.ts'
+import { goBack, openAs, route } from './steps.ts'
+
+const note = { name: 'note.pdf', mimeType: '', buffer: Buffer.from('A note') }
+
+test('a case is raised with a file, keeps what was typed on the way to it, and is found by its topic', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'associate', '/contact-us')
+  await page.getByRole('button', { name: 'Ask us something' }).click()
+  await page.getByLabel('Subject').fill('Where are my gloves?')
+  await page.getByLabel('Kind of request').click()
+  await page.getByRole('option', { name: 'Question' }).click()
+  for (const name of ['first.pdf', 'note.pdf']) {
+    await page.getByRole('button', { name: 'Add a file' }).click()
+    await page.locator('#file').setInputFiles({ ...note, name })
+    await expect(page.getByText(name)).toBeVisible()
+  }
+  // A new case has one file.
+  await expect(page.getByText('first.pdf')).toBeHidden()
+  await expect(page.getByLabel('Subject')).toHaveValue('Where are my gloves?')
+  await page.getByLabel('Topic').click()
+  await page.getByRole('option', { name: 'Something else' }).click()
+  await page.getByLabel('What it is about').fill('I left them at the site.')
+  await page.getByRole('button', { name: 'Save' }).dblclick()
+
+  await expect(page.getByRole('link', { name: /gloves/ })).toBeVisible()
+  expect(backend.callsTo(/^POST .*cases/)).toHaveLength(1)
+  const filter = page.getByRole('combobox')
+  await filter.selectOption('Something else')
+  await expect(page.getByRole('article')).toHaveCount(1)
+  // No case has this topic.
+  await filter.selectOption('This app')
+  await expect(page.getByRole('article')).toHaveCount(1)
+  await page.getByRole('link', { name: /gloves/ }).click()
+  await expect(page.getByText('note.pdf')).toBeVisible()
+
+  await page.goto('/#/contact-us')
+  await page.getByRole('button', { name: 'Ask us something' }).click()
+  await expect(page.getByLabel('Subject')).toHaveValue('')
+  await expect(page.getByText('note.pdf')).toBeHidden()
+})
+
+test('files of a case are opened, added and deleted, and no other case shows them', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/contact-us/case-details/00004711')
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'delivery-note.jpg' }).click()
+  expect((await download).suggestedFilename()).toBe('delivery-note.jpg')
+  await page.getByRole('button', { name: 'Delete file' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('delivery-note.jpg')).toBeHidden()
+
+  await page.getByRole('button', { name: 'Add a file' }).click()
+  await page.locator('#file').setInputFiles(note)
+  await expect(page.getByText('note.pdf')).toBeVisible()
+  const { documents = [] } = backend.facts.accounts.find(({ id }) => id === 'u2')!.profile
+  expect(documents.filter(({ type }) => type.startsWith('caseAttachment')).map(({ name }) => name)).toEqual([note.name])
+  await goBack(page)
+  await page.getByRole('link', { name: /Holiday/ }).click()
+  await expect(page.getByText('00004712')).toBeVisible()
+  await expect(page.getByText('note.pdf')).toBeHidden()
+})
+
+test('comments come three at a time, and a new one is sent without its blanks', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/contact-us/case-details/00004598')
+  const comments = page.getByRole('article')
+  const more = page.getByRole('button', { name: 'Show more comments' })
+  await expect(comments).toHaveCount(3)
+  await more.click()
+  await expect(comments).toHaveCount(6)
+  await more.click()
+  await expect(comments).toHaveCount(7)
+  await expect(more).toBeHidden()
+
+  await page.getByRole('link', { name: 'Add a comment' }).click()
+  const send = page.getByRole('button', { name: 'Send comment' })
+  await send.click()
+  await expect(page.getByText('Please write a few words')).toBeVisible()
+  await page.getByLabel('Your comment').fill('  ')
+  await send.click()
+  await page.getByLabel('Your comment').fill(' Thank you! ')
+  await send.click()
+  await expect(page.getByText('Thank you!', { exact: true })).toBeVisible()
+  expect(backend.callsTo(/^POST .*comments/).map(({ body }) => body)).toEqual(['{"comment":"Thank you!"}'])
+})
+
+test('Done does what the choice shows: it closes a case, opens it again, or changes nothing', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'associate', '/contact-us')
+  const settle = async (...answers: string[]) => {
+    await page.getByRole('link', { name: /Hours/ }).click()
+    for (const answer of answers) {
+      await page.getByRole('combobox').click()
+      await page.getByRole('option', { name: answer }).click()
+    }
+    await page.getByRole('button', { name: 'Done' }).click()
+    await expect.poll(() => route(page)).toBe('/contact-us')
+  }
+  const card = page.getByRole('link', { name: /Hours/ })
+  await settle('Yes, this is settled')
+  await expect(card).toContainText('Closed')
+  await settle('Not yet')
+  await expect(card).toContainText('In progress')
+  await settle('Yes, this is settled', 'Leave it as it is')
+  await settle()
+  expect(backend.callsTo(/^PATCH .*cases/)).toHaveLength(2)
+})
+
+test('a case that the user does not have leads to the list', async ({ page }) => {
+  await openAs(page, 'associate', '/contact-us/case-details/1')
+  await expect.poll(() => route(page)).toBe('/contact-us')
+})
+
+for (const { isOffered, path } of [
+  { isOffered: true, path: '/contact-us' },
+  { isOffered: false, path: '/home' },
+])
+  test(`a guest who wants to ask something is led to ${path}`, async ({ page, backend }) => {
+    const branches = backend.facts.configuration.find(({ feature }) => feature === 'Branches')!
+    branches.roles = { guest: { config: { personalBranchEnabled: isOffered } } }
+    await chooseTenant(page)
+    await page.goto('/#/contact-us')
+    await expect.poll(() => route(page)).toBe(path)
+    if (isOffered) await page.getByRole('button', { name: 'Find your branch' }).click()
+    if (isOffered) await expect.poll(() => route(page)).toBe('/branches')
+  })
