@@ -41,6 +41,10 @@ export const onboardingEndpoints: Endpoints = (api, facts) => {
     const bankName = facts.banks[c.req.param('number')]
     return c.json(bankName ? { bankName } : null)
   })
+  api.get('/tenants/:tenantId/ohio-school-districts/:number', (c) => {
+    const name = facts.schoolDistricts[c.req.param('number')]
+    return c.json(name ? { name } : {})
+  })
   api.post(`${path}/complete-step`, async (c) => {
     const { key, data } = await c.req.json<{ key: string; data: Record<string, unknown> | null }>()
     return reply(c, complete(c.req.param(), key, data))

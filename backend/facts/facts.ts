@@ -18,6 +18,7 @@ import { notificationPreference } from './notificationPreference.ts'
 import { notifications } from './notifications.ts'
 import { onboardingFlows } from './onboardingFlows.ts'
 import { cities, countries, industries } from './places.ts'
+import { schoolDistricts } from './schoolDistricts.ts'
 import { tenants } from './tenants.ts'
 import { timesheetDetails, timesheets } from './timesheets.ts'
 import { update } from './update.ts'
@@ -50,6 +51,7 @@ const initial = {
   notificationPreference,
   notifications,
   onboardingFlows,
+  schoolDistricts,
   tenants,
   timesheetDetails,
   timesheets,

@@ -43,25 +43,44 @@ const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
 
 export const onboardingFlows: OnboardingFacts[] = hires.map(flowOfHire)
 
-const details: Partial<Record<string, string>> = {
-  DIRECT_DEPOSIT: 'PAYMENT_METHOD_DEPOSIT',
-  MONEY_NETWORK: 'PAYMENT_METHOD_NETWORK',
-  PAPER_CHECK: 'PAYMENT_METHOD_PAPERCHECK',
+/** Steps with an answer that decides which one follows. */
+const forks: Partial<Record<string, { answer: string; next: Partial<Record<string, string>> }>> = {
+  PAYMENT_METHOD: {
+    answer: 'paymentMethod',
+    next: {
+      DIRECT_DEPOSIT: 'PAYMENT_METHOD_DEPOSIT',
+      MONEY_NETWORK: 'PAYMENT_METHOD_NETWORK',
+      PAPER_CHECK: 'PAYMENT_METHOD_PAPERCHECK',
+    },
+  },
+  STATE_TAX_FORMS_EXEMPTION_KY: {
+    answer: 'examption_reason',
+    next: {
+      0: 'STATE_TAX_FORMS_FILING_STATUS_KY',
+      1: 'STATE_TAX_FORMS_EXEMPTION_1_KY',
+      2: 'STATE_TAX_FORMS_EXEMPTION_2_KY',
+      3: 'STATE_TAX_FORMS_EXEMPTION_3_KY',
+      4: 'STATE_TAX_FORMS_EXEMPTION_4_KY',
+      5: 'STATE_TAX_FORMS_FILING_STATUS_KY',
+    },
+  },
 }
 
-/** The way of payment decides which form follows it. */
-const askForPaymentDetails = ({ steps }: OnboardingFacts, method: string) => {
-  const others = steps.filter(({ key }) => !Object.values(details).includes(key))
-  const place = others.findIndex(({ key }) => key === 'PAYMENT_METHOD') + 1
-  const detail = details[method]
-  steps.splice(0, steps.length, ...others.toSpliced(place, 0, ...(detail ? [openStep('PAYMENT', detail)] : [])))
+/** Whoever answers anew has another step before them than at first. */
+const followAnswer = ({ steps }: OnboardingFacts, { key, stepGroup, data }: HireStep) => {
+  const fork = forks[key]
+  if (!fork) return
+  const others = steps.filter((step) => !Object.values(fork.next).includes(step.key))
+  const next = fork.next[String(data?.[fork.answer])]
+  const place = others.findIndex((step) => step.key === key) + 1
+  steps.splice(0, steps.length, ...others.toSpliced(place, 0, ...(next ? [openStep(stepGroup, next)] : [])))
 }
 
 export const completeStep = (flow: OnboardingFacts, key: string, data: HireStep['data']) => {
   const step = flow.steps.find((one) => one.key === key)
   if (!step) return false
   Object.assign(step, { isDone: true, data })
-  if (key === 'PAYMENT_METHOD') askForPaymentDetails(flow, String(data?.paymentMethod))
+  followAnswer(flow, step)
   return true
 }
 

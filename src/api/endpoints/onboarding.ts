@@ -16,7 +16,8 @@ export const onboardingEndpoints = {
   /** Answers a number that no bank has with an empty reply, or with a text. */
   onboardingValidateRoutingNumber: (t: Id, number: Id) =>
     get<{ bankName?: string } | string | null>(path`tenants/${t}/routing-numbers/${number}`),
-  onboardingValidateDistrictNumber: (t: Id, number: Id) => get(path`tenants/${t}/ohio-school-districts/${number}`),
+  onboardingValidateDistrictNumber: (t: Id, number: Id) =>
+    get<{ name?: string }>(path`tenants/${t}/ohio-school-districts/${number}`),
   sendOnboardingPdfToMail: (t: Id, u: Id, documentUrlId: Id) =>
     post(
       path`tenants/${t}/users/${u}/send-onboarding-email`,
