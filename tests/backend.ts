@@ -72,9 +72,14 @@ export const chooseTenant = (page: Page, tenantId = 100) => remember(page, tenan
  * Lets the page start with this person signed in: "candidate", "associate", … (the name before the "@").
  * `news` are those that they have seen.
  */
-export const signIn = async (page: Page, name: string, { tenantId = 100, lifetime = '8h', news = 'user-1' } = {}) => {
+export const signIn = async (
+  page: Page,
+  name: string,
+  { tenantId: chosen, lifetime = '8h', news = 'user-1' }: { tenantId?: number; lifetime?: string; news?: string } = {},
+) => {
   const account = makeFacts().accounts.find(({ user }) => user.email.startsWith(`${name}@`))
   if (!account) throw new Error(`There is no account ${name}`)
+  const tenantId = chosen ?? account.user.tenantId
   const token = await sessionToken({ userId: account.id, tenantId, lifetime })
   const claims = JSON.parse(Buffer.from(token.split('.')[1]!, 'base64url').toString()) as object
   await remember(page, {

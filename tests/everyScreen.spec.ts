@@ -77,6 +77,7 @@ const visits: Record<string, string[]> = {
     '/profile/upload-document/coverLetter',
     '/profile/cover-letter-take-photo',
   ],
+  newhire: ['/onboarding', '/onboarding/congratulations', '/onboarding/documents'],
 }
 
 for (const [visitor, routes] of Object.entries(visits))

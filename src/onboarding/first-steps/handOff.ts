@@ -5,6 +5,14 @@ import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
 /** The addresses of local builds are relative. */
 const absolute = (address: string) => new URL(address, window.location.href).href
 
+const parse = (address: string) => {
+  try {
+    return new URL(address)
+  } catch {
+    return undefined
+  }
+}
+
 interface NewHire {
   tenantId: number | null
   userId: string | null
@@ -18,9 +26,9 @@ interface NewHire {
  */
 export const handOffAddress = ({ tenantId, userId, phone, userData }: NewHire) => {
   const { linkToForm, authorizedRepEmail } = userData
-  if (!linkToForm || !isAbsoluteUrl(linkToForm) || !URL.canParse(linkToForm)) return undefined
+  const address = linkToForm && isAbsoluteUrl(linkToForm) && parse(linkToForm)
+  if (!address) return undefined
   const result = `${Environment.getCandidateBackendUrl()}tenants/${tenantId}/users/${userId}/onboarding-flow/usverify`
-  const address = new URL(linkToForm)
   address.searchParams.append('mobile_app', 'yes')
   address.searchParams.append('forward_to', absolute(result))
   address.searchParams.append('employee_phone', phone ?? '')

@@ -1,0 +1,68 @@
+import { expect } from '@playwright/test'
+import { test } from '../backend.ts'
+import { breakDown, openMenu, route } from '../steps.ts'
+import { goOn, open, setSteps, sign } from './testSteps.ts'
+
+test('home shows what is done, open and later, and each entry leads to the step that is due', async ({
+  page,
+  backend,
+}) => {
+  const [flow] = backend.facts.onboardingFlows
+  for (const step of flow!.steps) step.isDone = step.stepGroup === 'GET_STARTED'
+  flow!.steps.push({ key: 'PAYMENT_CRYPTO', stepGroup: 'EXTRAS', isDone: false, data: null })
+  await open(page, '/onboarding')
+  const entries = page.getByRole('listitem')
+  await expect(entries.nth(0)).toHaveText('Get startedDone')
+  await expect(entries.nth(1)).toHaveText('Your right to workOpen')
+  await expect(entries.last()).toHaveText('EXTRASComplete the open tasks first')
+  await entries.first().getByRole('button').click()
+  await expect(page).toHaveURL(/i9-forms-details$/)
+
+  await page.getByRole('button', { name: 'Close' }).click()
+  const leave = page.getByRole('banner').getByRole('button', { name: 'Close' })
+  await leave.click()
+  await page.getByRole('button', { name: 'Keep going' }).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await leave.click()
+  await page.getByRole('button', { name: 'Finish later' }).click()
+  await expect(page).toHaveURL(/#\/home$/)
+})
+
+test('a signed paper is found in the menu, opened and mailed; then the onboarding says that it is over', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, 'I9_ARBITRATION_AGREEMENT')
+  await open(page, '/onboarding/i9-arbitration-agreement')
+  await goOn(page, 'Ready to e-sign')
+  await sign(page)
+  await page.getByRole('heading', { name: 'Congratulations' }).waitFor()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByRole('heading', { name: 'We are looking through your papers' })).toBeVisible()
+  await page.getByRole('button', { name: 'Done' }).click()
+
+  await openMenu(page)
+  await page.getByRole('button', { name: 'My employment' }).click()
+  await page.getByRole('button', { name: 'Onboarding documents' }).click()
+  const search = page.getByLabel('Search your documents')
+  const paper = page.getByRole('heading', { name: 'Agreement on settling disputes' })
+  await search.fill('handbook')
+  await expect(paper).toBeHidden()
+  await search.fill('SETTLING')
+  await paper.dblclick()
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'I9_ARBITRATION_AGREEMENT.pdf' }).click()
+  expect((await download).suggestedFilename()).toBe('I9_ARBITRATION_AGREEMENT.pdf')
+
+  const send = page.getByRole('button', { name: 'Send me this by e-mail' })
+  const repair = await breakDown(page, /send-onboarding-email/)
+  await send.click()
+  await expect(page.getByRole('alert')).toHaveCount(1)
+  await repair()
+  await send.click()
+  await expect(page.getByText('We have sent the document')).toBeVisible()
+  expect(backend.facts.mails).toEqual([expect.objectContaining({ to: 'newhire@example.com' })])
+  await page.reload()
+  await expect(search).toBeVisible()
+  expect(route(page)).toBe('/onboarding/documents')
+})
