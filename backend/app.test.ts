@@ -30,7 +30,7 @@ describe('the stand-in backend', () => {
     const profile = 'tenant/100/user/u1/userProfile'
     await one.call('PATCH', profile, { phone: '4165550100' }, headers)
     expect((await one.call('GET', profile, undefined, headers)).data).toMatchObject({ phone: '4165550100' })
-    expect((await other.call('GET', profile, undefined, headers)).data).not.toHaveProperty('phone')
+    expect((await other.call('GET', profile, undefined, headers)).data).not.toMatchObject({ phone: '4165550100' })
   })
 
   it('signs in with the right password only, for the tenant that asks', async () => {

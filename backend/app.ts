@@ -13,6 +13,7 @@ import { onboardingEndpoints } from './endpoints/onboarding.ts'
 import { tenantEndpoints } from './endpoints/tenants.ts'
 import { textEndpoints } from './endpoints/texts.ts'
 import { workEndpoints } from './endpoints/work.ts'
+import { profileEndpoints } from './endpoints/profile.ts'
 import { protectAccounts } from './protectAccounts.ts'
 import { makeFacts } from './facts/facts.ts'
 import type { Mail } from './facts/mails.ts'
@@ -26,6 +27,7 @@ const areas = [
   documentEndpoints,
   caseEndpoints,
   chatEndpoints,
+  profileEndpoints,
   linkAccountEndpoints,
   homeEndpoints,
   jobEndpoints,

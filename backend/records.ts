@@ -20,6 +20,8 @@ export const resultPage = <T>(records: T[], offset: string | number = 0, size = 
   }
 }
 
+const now = () => new Date().toISOString()
+
 const named = (c: Context) => ({ id: c.req.param('id'), userId: c.req.param('userId') })
 
 /** The record as the backend sends it: it names the tenant that has asked. */
@@ -39,12 +41,12 @@ export const userRecords = <T extends { id: string; userId: string }>(api: Hono,
   )
   api.get(`${path}/:id`, (c) => c.json(withTenant(c, find(records, named(c)))))
   api.post(path, async (c) => {
-    const record = { ...(await c.req.json<T>()), id: newId(), userId: c.req.param('userId')! }
+    const record = { ...(await c.req.json<T>()), id: newId(), userId: c.req.param('userId')!, updatedAt: now() }
     records.push(record)
     return c.json(withTenant(c, record))
   })
   api.on(['PUT', 'PATCH'], `${path}/:id`, async (c) =>
-    c.json(withTenant(c, Object.assign(find(records, named(c)), await c.req.json<Partial<T>>()))),
+    c.json(withTenant(c, Object.assign(find(records, named(c)), await c.req.json<Partial<T>>(), { updatedAt: now() }))),
   )
   api.delete(`${path}/:id`, (c) => c.json(remove(records, named(c))))
 }

@@ -171,6 +171,8 @@ test('a CV and a cover letter are added on the way to an application', async ({ 
   }
   const profile = backend.facts.accounts.find(({ id }) => id === 'u1')!.profile
   profile.documents = []
+  // Work experience would count in place of a CV.
+  backend.facts.workExperiences.length = 0
   await signIn(page, 'candidate')
   await page.goto('/#/application/apply-for-job/j3')
   await expect(applyButton(page)).toBeDisabled()

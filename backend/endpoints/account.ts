@@ -1,7 +1,7 @@
 import type { UserProfile } from '#/lib/records/user.ts'
 import { type Endpoints, find, refuse } from '../api.ts'
 import { findByEmail, makeAccount, passwordFault } from '../facts/accounts.ts'
-import { newId } from '../records.ts'
+import { newId, withTenant } from '../records.ts'
 import { readToken } from '../tokens.ts'
 import { confirmationMail } from './auth.ts'
 
@@ -54,14 +54,21 @@ export const accountEndpoints: Endpoints = (api, facts) => {
     return c.json(account.user)
   })
 
+  /** Industries come as ids. */
+  type ProfileChanges = Omit<UserProfile, 'industries'> & { industries?: (string | number)[] }
+  const named = (ids: (string | number)[]) => facts.industries.filter(({ id }) => ids.map(String).includes(id))
   const profile = '/tenant/:tenantId/user/:userId/userProfile'
-  api.get(profile, (c) =>
-    c.json({ ...accountOf(c.req.param('userId')).profile, tenantId: Number(c.req.param('tenantId')) }),
-  )
+  api.get(profile, (c) => {
+    const { userId } = c.req.param()
+    const workExperiences = facts.workExperiences.filter((one) => one.userId === userId)
+    return c.json(withTenant(c, { ...accountOf(userId).profile, workExperiences }))
+  })
   api.on(['POST', 'PUT', 'PATCH'], profile, async (c) => {
     // Documents have endpoints of their own.
-    const { documents: _, ...changes } = await c.req.json<Partial<UserProfile>>()
-    return c.json(Object.assign(accountOf(c.req.param('userId')).profile, changes))
+    const { documents: _, industries, ...changes } = await c.req.json<ProfileChanges>()
+    return c.json(
+      Object.assign(accountOf(c.req.param('userId')).profile, changes, industries && { industries: named(industries) }),
+    )
   })
   api.get(`${profile}/language-preferences`, (c) =>
     c.json({

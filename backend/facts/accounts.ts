@@ -2,6 +2,7 @@ import type { RoleName } from '#/lib/records/role.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
 import { documentsOf } from './documents.ts'
 import { emailOf, hires, phoneOf } from './hires.ts'
+import { profileDetails } from './profiles.ts'
 import { roleIds } from './roles.ts'
 
 /** A person with an account: how they sign in, and the records that the backend keeps of them. */
@@ -60,6 +61,7 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
       preferredLanguage: 'en-US',
       phone,
       documents: documentsOf(id, tenantId),
+      ...profileDetails[id],
     },
     ...more,
   }

@@ -5,6 +5,7 @@ import { associateRecords } from './associateRecords.ts'
 import { banks } from './banks.ts'
 import { caseCategories, cases } from './cases.ts'
 import { chats } from './chats.ts'
+import { educations, workExperiences } from './careers.ts'
 import { configuration } from './configuration/all.ts'
 import { documentDetails } from './documents.ts'
 import { balance, eventRequests, eventRequestTypes } from './eventRequests.ts'
@@ -19,8 +20,10 @@ import { notifications } from './notifications.ts'
 import { onboardingFlows } from './onboardingFlows.ts'
 import { cities, countries, industries } from './places.ts'
 import { schoolDistricts } from './schoolDistricts.ts'
+import { userSkills } from './skills.ts'
 import { tenants } from './tenants.ts'
 import { timesheetDetails, timesheets } from './timesheets.ts'
+import { unavailability } from './unavailability.ts'
 import { update } from './update.ts'
 
 const initial = {
@@ -38,6 +41,7 @@ const initial = {
   configuration,
   countries,
   documentDetails,
+  educations,
   eventRequests,
   eventRequestTypes,
   faq,
@@ -55,7 +59,10 @@ const initial = {
   tenants,
   timesheetDetails,
   timesheets,
+  unavailability,
   update,
+  userSkills,
+  workExperiences,
   workplaces,
 }
 

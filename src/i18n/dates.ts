@@ -29,6 +29,13 @@ export const readDay = (text?: string | null) => {
   return day.isValid() ? day : null
 }
 
+/**
+ * A day as the backend takes it. One that hasn't been changed goes back as it came; noon keeps another the same day
+ * wherever the text is read.
+ */
+export const writeDay = (day: Dayjs, former?: string | null) =>
+  former && readDay(former)?.isSame(day, 'day') ? former : `${day.format('YYYY-MM-DD')}T12:00:00.000Z`
+
 /** "12 Dec 2026 - 14 Dec 2026", or one date where the other is missing or the same. */
 export const formatPeriod = (start?: string | null, end?: string | null, format?: string) =>
   [...new Set([formatDate(start, format), formatDate(end, format)])].filter(Boolean).join(' - ')

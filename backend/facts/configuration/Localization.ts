@@ -22,6 +22,6 @@ export const localization: ConfigurationEntry = {
         postalCodeFormat: String.raw`^([A-Z]\d[A-Z])(\d[A-Z]\d)$`,
       },
     },
-    116: { config: { defaultCurrency: { symbol: 'zł' } } },
+    116: { config: { dateFormat: 'DD.MM.YYYY', defaultCurrency: { symbol: 'zł' } } },
   },
 }

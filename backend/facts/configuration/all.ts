@@ -23,6 +23,8 @@ import { localization } from './Localization.ts'
 import { login } from './Login.ts'
 import { megaMenu } from './MegaMenu.ts'
 import { onboardingDependents } from './onboardingDependents.ts'
+import { myProfile } from './myProfile.ts'
+import { profiles } from './profiles.ts'
 import { onboardingDirectDeposit } from './onboardingDirectDeposit.ts'
 import { onboardingOtherAdjustments } from './onboardingOtherAdjustments.ts'
 import { onboardingPaperCheck } from './onboardingPaperCheck.ts'
@@ -32,6 +34,7 @@ import { splashCard } from './SplashCard.ts'
 import { startPage } from './StartPage.ts'
 import { timesheets } from './Timesheets.ts'
 import { uploadDocument } from './UploadDocument.ts'
+import { workExperience } from './WorkExperience.ts'
 
 /** Every feature's settings, in the order in which the backend sends them. */
 export const configuration: ConfigurationEntry[] = [
@@ -59,6 +62,8 @@ export const configuration: ConfigurationEntry[] = [
   login,
   megaMenu,
   onboardingDependents,
+  myProfile,
+  profiles,
   onboardingDirectDeposit,
   onboardingOtherAdjustments,
   onboardingPaperCheck,
@@ -68,4 +73,5 @@ export const configuration: ConfigurationEntry[] = [
   startPage,
   timesheets,
   uploadDocument,
+  workExperience,
 ]

@@ -1,16 +1,16 @@
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { isSignedIn } from '#/components/guards.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { ApplyForJobScreen } from '#/features/jobs/application/ApplyForJobScreen.tsx'
 import { JobDescriptionScreen } from '#/features/jobs/application/JobDescriptionScreen.tsx'
 import { UpdateCvScreen } from '#/features/jobs/application/UpdateCvScreen.tsx'
 import { AddCoverLetterScreen, AddCvScreen } from '#/features/jobs/application/uploads.ts'
+import { PersonalDetailsForm } from '#/features/profile/personal-details/PersonalDetailsForm.tsx'
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
 const rows = [
   { path: 'job-description/:jobId', screen: JobDescriptionScreen },
-  { path: 'apply-for-job-personal-details/:jobId', screen: EmptyPage, ...signedIn },
+  { path: 'apply-for-job-personal-details/:jobId', screen: PersonalDetailsForm, ...signedIn },
   { path: 'apply-for-job/:jobId', screen: ApplyForJobScreen, ...signedIn },
   { path: 'update-cv/:jobId', screen: UpdateCvScreen, ...signedIn },
   { path: 'add-a-cv', screen: AddCvScreen, ...signedIn },

@@ -4,10 +4,12 @@ import { RouteTable } from '#/components/RouteTable.tsx'
 import { CoverLetterPhotoScreen } from '#/features/profile/cv/CoverLetterPhotoScreen.tsx'
 import { CvAndCoverLetterScreen } from '#/features/profile/cv/CvAndCoverLetterScreen.tsx'
 import { CoverLetterUploadScreen, CvUploadScreen } from '#/features/profile/documents/uploads.ts'
+import { PersonalDetailsForm } from '#/features/profile/personal-details/PersonalDetailsForm.tsx'
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
 const rows = [
+  { path: 'personal-details', screen: PersonalDetailsForm, ...signedIn },
   { path: 'cv-cover-letter', screen: CvAndCoverLetterScreen, ...signedIn },
   { path: 'upload-document/cv', screen: CvUploadScreen, ...signedIn },
   { path: 'upload-document/coverLetter', screen: CoverLetterUploadScreen, ...signedIn },

@@ -3,6 +3,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.
 import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import type { Country } from '#/api/endpoints/profile.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 
 /** A field that shows a choice, and opens the page where it is made. */
@@ -40,3 +41,6 @@ export const industriesField = (
 /** A branch in one line: "G1R 4P3, Québec, 12 rue du Port". */
 export const branchText = (branch: Partial<Branch> | null | undefined) =>
   [branch?.zipCode, branch?.city, branch?.address].filter(Boolean).join(', ')
+
+/** "US +1" */
+export const callingCodeText = ({ code, callingCode }: Country) => `${code} +${callingCode}`

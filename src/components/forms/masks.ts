@@ -21,12 +21,16 @@ interface Mask {
   isCapital?: boolean
 }
 
-/** Judges what has been typed by the text itself: phone keyboards report no keys, and pasting has none. */
-const maskedField = ({ strange = /$^/g, format, replacement = '', isCapital }: Mask): Partial<FormFieldDescription> => {
+const grouping = ({ format, replacement = '' }: Pick<Mask, 'format' | 'replacement'>) => {
   const pattern = patternOf(format)
-  const clean = (text: string) => (isCapital ? text.toUpperCase() : text).replace(strange, '')
   // A separator with nothing behind it could never be deleted: it would come back at once.
-  const write = (text: string) => (pattern ? text.replace(pattern, replacement).replace(/-+$/, '') : text)
+  return (text: string) => (pattern ? text.replace(pattern, replacement).replace(/-+$/, '') : text)
+}
+
+/** Judges what has been typed by the text itself: phone keyboards report no keys, and pasting has none. */
+const maskedField = ({ strange = /$^/g, isCapital, ...groups }: Mask): Partial<FormFieldDescription> => {
+  const clean = (text: string) => (isCapital ? text.toUpperCase() : text).replace(strange, '')
+  const write = grouping(groups)
 
   return {
     onChangeCallback: (event, { field, form }: FieldState) => {
@@ -50,8 +54,14 @@ export const keepCaret = (input: HTMLInputElement, text: string, before: number,
   input.setSelectionRange(place, place)
 }
 
+const phoneGroups = '$1-$2-$3'
+
+/** A stored phone number as the tenant writes it. */
+export const formatPhone = (phone: string, phoneFormat?: string) =>
+  grouping({ format: phoneFormat, replacement: phoneGroups })(phone)
+
 export const phoneField = (phoneFormat?: string) => ({
-  ...maskedField({ strange: /\D/g, format: phoneFormat, replacement: '$1-$2-$3' }),
+  ...maskedField({ strange: /\D/g, format: phoneFormat, replacement: phoneGroups }),
   inputProps: { inputMode: 'tel' as const },
 })
 

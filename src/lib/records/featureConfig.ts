@@ -72,6 +72,8 @@ export interface LocalizationConfig {
   languages?: LanguageOption[]
   /** The paths on which the header offers the languages. */
   selectorPlacement?: string[]
+  /** Of dates in the profile. */
+  dateFormat?: string
   phoneFormat?: string
   postalCodeFormat?: string
   defaultCurrency?: { symbol?: string }

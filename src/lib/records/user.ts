@@ -1,3 +1,4 @@
+import type { Branch } from '#/lib/records/branch.ts'
 import type { RoleName } from '#/lib/records/role.ts'
 
 export interface User {
@@ -42,6 +43,11 @@ export interface UserDocumentWithUrls extends Omit<UserDocument, 'createdAt'> {
   urls: StoredFile[]
 }
 
+export interface Industry {
+  id: string | number
+  name: string
+}
+
 export interface UserProfile {
   userId: string
   tenantId: number
@@ -56,6 +62,10 @@ export interface UserProfile {
   city?: string
   state?: string
   payStubUrl?: string
-  workExperiences?: { jobTitle?: string }[]
+  countryId?: string | number | null
+  dateOfBirth?: string | null
+  branch?: Partial<Branch> | null
+  industries?: Industry[] | null
+  workExperiences?: { jobTitle?: string | null }[]
   [member: string]: unknown
 }

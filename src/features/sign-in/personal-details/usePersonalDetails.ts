@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import type { Country } from '#/api/endpoints/profile.ts'
-import { branchText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
+import { branchText, callingCodeText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, sortByKeyIgnoreCase } from '#/components/forms/fields.ts'
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
@@ -68,7 +68,7 @@ export const usePersonalDetails = () => {
       countryId: country.id,
       callingCodeCountryId: country.id,
       country: country.name,
-      callingCode: `${country.code} +${country.callingCode}`,
+      callingCode: callingCodeText(country),
     }),
     industries: industries.map(({ id }) => id).join(','),
   }

@@ -1,0 +1,30 @@
+import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent } from '#/api/analytics.ts'
+import type { ApiError } from '#/api/apiError.ts'
+import { apiService } from '#/api/apiService.ts'
+import { trackErrorTrace, trackValidationError } from '#/api/errorReporting.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { store } from '#/store/store.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+
+/** Saves the profile; the tenant's settings can depend on it and are asked for anew. */
+export const savePersonalDetails = async (tenantId: number, userId: string, details: object) => {
+  const form = ProfileAnalyticsAction.personalDetails
+  try {
+    await apiService.upsertUserProfile(
+      { tenantId, userId, ...details },
+      storeUpdate(auth.actions, 'updateUserProfileStatus', 'updateUserProfile'),
+    )
+  } catch (error) {
+    trackValidationError(error as Partial<ApiError>, form)
+    trackErrorTrace(String(error))
+    throw error
+  }
+  trackEvent(AnalyticsCategory.forms, AnalyticsAction.validationOk, form)
+  // By now another user may have begun a draft.
+  if (store.getState().auth.userId !== userId) return
+  forgetDraft()
+  // What can't be read now doesn't undo the save.
+  await loadFeatureConfigurations(tenantId, userId).catch(() => undefined)
+}

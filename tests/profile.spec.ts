@@ -1,0 +1,56 @@
+import { expect } from '@playwright/test'
+import { signIn, test } from './backend.ts'
+import { breakDown, goBack, openAs, route } from './steps.ts'
+
+const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
+
+test('personal details outlive the ways to the pickers, and a refused save', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/profile/personal-details')
+  await page.getByLabel('Street and number').fill('8 Rue Saint-Paul')
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill('pol')
+  await page.getByRole('button', { name: 'Poland' }).click()
+  await expect(page.getByLabel('Code', { exact: true })).toHaveValue('PL +48')
+
+  await page.getByLabel('Industries').click()
+  await page.getByPlaceholder(/industry/i).fill('log')
+  await page.getByRole('button', { name: /Logistics/ }).click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page.getByText('Logistics and warehousing')).toBeVisible()
+  await expect(page.getByLabel('Street and number')).toHaveValue('8 Rue Saint-Paul')
+
+  const mend = await breakDown(page, /userProfile$/)
+  const save = page.getByRole('button', { name: 'Done' })
+  await save.click()
+  await expect(page.getByRole('alert').first()).toBeVisible()
+  await expect(page.getByLabel('Country')).toHaveValue('Poland')
+  await mend()
+  await save.click()
+  await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
+  const [saved, again] = backend.callsTo(/^PUT .*userProfile$/)
+  expect(again).toBeUndefined()
+  expect(bodyOf(saved)).toMatchObject({
+    street: '8 Rue Saint-Paul',
+    countryId: 'c3',
+    callingCodeCountryId: 'c3',
+    phone: '5145550177',
+    industries: ['i10'],
+  })
+  await expect(save).toBeDisabled()
+  await goBack(page)
+  expect(route(page)).toBe('/profile')
+})
+
+test.describe('in another zone', () => {
+  test.use({ timezoneId: 'Pacific/Auckland' })
+
+  test('a date of birth stays the day that it is', async ({ page, backend }) => {
+    await signIn(page, 'candidate')
+    await page.goto('/#/profile/personal-details')
+    const day = page.getByRole('group', { name: 'Date of birth' })
+    await expect(day).toContainText('May 17, 1994')
+    await day.getByRole('spinbutton', { name: 'Day' }).press('ArrowUp')
+    await page.getByRole('button', { name: 'Done' }).click()
+    await expect.poll(() => bodyOf(backend.callsTo(/^PUT .*userProfile$/)[0]).dateOfBirth).toMatch(/^1994-05-18/)
+  })
+})
