@@ -72,6 +72,7 @@ const visits: Record<string, string[]> = {
     '/account-settings/confirm-password',
     '/account-settings/touch-id',
     '/account-settings/face-id',
+    '/profile',
     '/profile/personal-details',
     '/profile/cv-cover-letter',
     '/profile/upload-document/cv',

@@ -35,7 +35,7 @@ export const workExperiences: Owned<WorkExperienceRecord>[] = [
     id: 'w1',
     userId: 'u1',
     company: 'Northgate Logistics',
-    jobTitle: 'Team lead, night shift',
+    jobTitle: 'Team lead',
     description: 'Led eleven people in goods receipt.',
     staffingAgency: false,
     staffingAgencyName: '',

@@ -1,6 +1,9 @@
 import { path } from '#/api/path.ts'
 import { get, type Id, patch, post, put, remove } from '#/api/verbs.ts'
-import type { User, UserProfile } from '#/lib/records/user.ts'
+import type { UnavailabilityEntry } from '#/lib/records/availability.ts'
+import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
+import type { SkillCategory, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
+import type { User, UserDocument, UserProfile } from '#/lib/records/user.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 interface OfUser {
@@ -33,29 +36,33 @@ export const profileEndpoints = {
   updateUserProfile: (record: OfUser, s?: StoreUpdate) =>
     patch<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
   updateUserPhoto: (user: { tenantId: Id; id: Id }, body: { image: string }, s?: StoreUpdate) =>
-    patch(path`tenant/${user.tenantId}/user/${user.id}/userProfile/photo`, body, s),
+    patch<UserDocument>(path`tenant/${user.tenantId}/user/${user.id}/userProfile/photo`, body, s),
   deleteUserProfile: ({ tenantId, userId }: OfUser, s?: StoreUpdate) =>
     remove(path`tenant/${tenantId}/user/${userId}/userProfile`, s, { tenantId, userId }),
 
-  fetchUserSkills: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenants/${t}/users/${u}/skills`, s),
-  fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) => get(path`tenants/${t}/skills?q=${q}`, s),
-  addUserSkills: (t: Id, u: Id, skill: object, s?: StoreUpdate) => post(path`tenants/${t}/users/${u}/skills`, skill, s),
-  updateUserSkill: (t: Id, u: Id, skill: { skillId: Id }, s?: StoreUpdate) =>
+  fetchUserSkills: (t: Id, u: Id, s?: StoreUpdate) => get<UserSkills>(path`tenants/${t}/users/${u}/skills`, s),
+  fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) =>
+    get<SkillCategory[]>(path`tenants/${t}/skills?q=${q}`, s),
+  addUserSkills: (t: Id, u: Id, skill: UserSkillRequest, s?: StoreUpdate) =>
+    post(path`tenants/${t}/users/${u}/skills`, skill, s),
+  updateUserSkill: (t: Id, u: Id, skill: UserSkillRequest, s?: StoreUpdate) =>
     patch(path`tenants/${t}/users/${u}/skills/${skill.skillId}`, skill, s),
   deleteUserSkill: (t: Id, u: Id, skillId: Id, s?: StoreUpdate) =>
     remove(path`tenants/${t}/users/${u}/skills/${skillId}`, s),
 
-  fetchEducations: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/education`, s),
-  fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/education/${id}`, s),
+  fetchEducations: (t: Id, u: Id, s?: StoreUpdate) => get<EducationRecord[]>(path`tenant/${t}/user/${u}/education`, s),
+  fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
+    get<EducationRecord>(path`tenant/${t}/user/${u}/education/${id}`, s),
   createEducation: (record: OfUser, s?: StoreUpdate) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/education`, record, s),
   updateEducation: (record: Owned, s?: StoreUpdate) =>
     patch(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, record, s),
   deleteEducation: (record: Owned, s?: StoreUpdate) =>
     remove(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, s, ids(record)),
-  fetchWorkExperiences: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/workExperience`, s),
+  fetchWorkExperiences: (t: Id, u: Id, s?: StoreUpdate) =>
+    get<WorkExperienceRecord[]>(path`tenant/${t}/user/${u}/workExperience`, s),
   fetchWorkExperience: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
-    get(path`tenant/${t}/user/${u}/workExperience/${id}`, s),
+    get<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience/${id}`, s),
   createWorkExperience: (record: OfUser, s?: StoreUpdate) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/workExperience`, record, s),
   updateWorkExperience: (record: Owned, s?: StoreUpdate) =>
@@ -67,7 +74,8 @@ export const profileEndpoints = {
     get(path`tenant/${t}/associate/${associate}/availability`, s),
   updateAvailability: (t: Id, associate: Id, date: string, s?: StoreUpdate) =>
     put(path`tenant/${t}/associate/${associate}/availability`, { date }, s),
-  fetchUnavailability: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/unavailability`, s),
+  fetchUnavailability: (t: Id, u: Id, s?: StoreUpdate) =>
+    get<{ result?: UnavailabilityEntry[] }>(path`tenant/${t}/user/${u}/unavailability`, s),
   createUnavailability: (t: Id, u: Id, body: object, s?: StoreUpdate) =>
     post(path`tenant/${t}/user/${u}/unavailability`, body, s),
 

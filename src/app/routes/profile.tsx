@@ -1,10 +1,10 @@
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { isSignedIn } from '#/components/guards.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { CoverLetterPhotoScreen } from '#/features/profile/cv/CoverLetterPhotoScreen.tsx'
 import { CvAndCoverLetterScreen } from '#/features/profile/cv/CvAndCoverLetterScreen.tsx'
 import { CoverLetterUploadScreen, CvUploadScreen } from '#/features/profile/documents/uploads.ts'
 import { PersonalDetailsForm } from '#/features/profile/personal-details/PersonalDetailsForm.tsx'
+import { MyProfileScreen } from '#/features/profile/home/MyProfileScreen.tsx'
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
@@ -14,7 +14,7 @@ const rows = [
   { path: 'upload-document/cv', screen: CvUploadScreen, ...signedIn },
   { path: 'upload-document/coverLetter', screen: CoverLetterUploadScreen, ...signedIn },
   { path: 'cover-letter-take-photo', screen: CoverLetterPhotoScreen, ...signedIn },
-  { path: '', screen: EmptyPage },
+  { path: '', screen: MyProfileScreen, ...signedIn },
 ]
 
 export default function ProfileRoutes() {

@@ -12,6 +12,7 @@ export const ArrowForwardIcon = drawn(registeredStills.ArrowForwardIcon)
 export const AllDone = drawn(registeredStills.AllDone)
 export const WorkExperience = drawn(registeredStills.WorkExperience)
 
+export const AddPhotoIcon = drawn(fixedStills.AddPhotoIcon)
 export const AssignmentIcon = drawn(fixedStills.AssignmentIcon)
 export const ProfileIcon = drawn(fixedStills.ProfileIcon)
 export const RedArrowIcon = drawn(fixedStills.RedArrowIcon)

@@ -321,6 +321,16 @@ export const registeredStills = {
 
 /** The drawings that look the same for every tenant. */
 export const fixedStills = {
+  AddPhotoIcon: {
+    size: '28 48',
+    viewBox: '0 0 52 48',
+    color: black,
+    lines:
+      'M-10 -13l3 -5h14l3 5h9a4 4 0 0 1 4 4v23a4 4 0 0 1 -4 4h-38a4 4 0 0 1 -4 -4v-14' +
+      circle(0, 3, 8.5) +
+      'M-17 -19v12M-23 -13h12',
+    pen: 3,
+  },
   AssignmentIcon: { size: '30 30', color: brandRed, lines: box(-13, -13, 26, 26, 5) + box(3, -8.5, 5.5, 4, 1) },
   ProfileIcon: { size: '30 32', color: brandRed, lines: Object.values(shape.person).join('') },
   RedArrowIcon: redArrow,

@@ -1,0 +1,103 @@
+import { apiService } from '#/api/apiService.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useUserDocument } from '#/components/hooks/useUserProfile.ts'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { PageLocators } from '#/components/pageLocators.ts'
+import { educationFields, isComplete } from '#/features/profile/career/isComplete.ts'
+import { UserDocumentType } from '#/lib/enumerations.ts'
+import type { EducationRecord } from '#/lib/records/career.ts'
+import type { EntrySelection } from '#/lib/records/featureConfig.ts'
+import { isNotExcluded } from '#/store/featureConfig.ts'
+
+export interface ProfileEntry {
+  /** By which the configuration knows it. */
+  featureConfigId: string
+  icon: IconKey
+  /** The key of its heading, below "profile.". */
+  heading: string
+  path: string
+  /** What the user has entered there. */
+  text?: string
+  /** The key of the message that takes its place while something is missing. */
+  problem?: string | false
+  id: string
+  errorId?: string
+}
+
+const { aPersonalDetailsButton, aResumeButton, aResumeError, aWorkExperienceButton, aWorkExperienceError } =
+  PageLocators.profilePageLocators
+
+/** The record that ended last; of equal ones the first. */
+const latestOf = (records: EducationRecord[]) =>
+  records.reduce<EducationRecord | undefined>(
+    (kept, record) => (kept && !(Date.parse(record.endDate ?? '') > Date.parse(kept.endDate ?? '')) ? kept : record),
+    undefined,
+  )
+
+/** The parts of the profile with what is in them. Only what has arrived can be incomplete. */
+export const useProfileEntries = (name: string, selection: EntrySelection = {}): ProfileEntry[] => {
+  const unlessExcluded =
+    <Entry>(id: string, load: (tenantId: number, userId: string) => Promise<Entry[]>) =>
+    async (tenantId: number, userId: string) =>
+      isNotExcluded(selection, id) ? load(tenantId, userId) : []
+
+  const cv = useUserDocument(UserDocumentType.cv).data
+  const jobs = useOwnRead(unlessExcluded('profileWorkExperience', apiService.fetchWorkExperiences)).data
+  const educations = useOwnRead(unlessExcluded('profileEducation', apiService.fetchEducations)).data
+  const skills = useOwnRead(
+    unlessExcluded('profileSkills', async (t, u) => (await apiService.fetchUserSkills(t, u)).userSkills),
+  ).data
+
+  const jobTitles = jobs?.map(({ jobTitle }) => jobTitle).join(',')
+  // Either of them tells enough.
+  const lacksBoth = cv === null && jobTitles === ''
+  const hasIncomplete = educations?.some((education) => !isComplete(education, educationFields))
+
+  return [
+    {
+      featureConfigId: 'personalDetails',
+      icon: IconKey.PersonalDetails,
+      heading: 'personalDetails',
+      path: '/profile/personal-details',
+      text: name,
+      id: aPersonalDetailsButton,
+    },
+    {
+      featureConfigId: 'profileCoverLetter',
+      icon: IconKey.CoverLetterCv,
+      heading: 'cv',
+      path: '/profile/cv-cover-letter',
+      text: cv?.name,
+      problem: lacksBoth && 'validation:applyForJob:error:resume',
+      id: aResumeButton,
+      errorId: aResumeError,
+    },
+    {
+      featureConfigId: 'profileWorkExperience',
+      icon: IconKey.WorkExperience,
+      heading: 'workExperience',
+      path: '/profile/work-experience',
+      text: jobTitles,
+      problem: lacksBoth && 'validation:applyForJob:error:workExperience',
+      id: aWorkExperienceButton,
+      errorId: aWorkExperienceError,
+    },
+    {
+      featureConfigId: 'profileEducation',
+      icon: IconKey.Education,
+      heading: 'education',
+      path: '/profile/education',
+      text: latestOf(educations ?? [])?.qualificationName ?? '',
+      problem: hasIncomplete && 'validation:special.missingMandatoryInformation',
+      id: 'profileEducation',
+    },
+    {
+      featureConfigId: 'profileSkills',
+      icon: IconKey.Skills,
+      heading: 'skills',
+      path: '/profile/skills',
+      text: skills?.[0]?.name,
+      id: 'profileSkills',
+    },
+  ]
+}
