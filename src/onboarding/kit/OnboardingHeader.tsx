@@ -5,6 +5,7 @@ import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { HelpDialog, type HelpTexts } from '#/onboarding/kit/HelpDialog.tsx'
 import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
@@ -46,8 +47,8 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
       }}
     >
       <Box sx={column}>
-        {/* The icons begin and end where the texts do. */}
-        <Box sx={{ display: 'flex', justifyContent: 'space-between', margin: '0 -0.625rem', minHeight: 44 }}>
+        {/* The icons begin and end where the texts do, and where those of the page before stood. */}
+        <Settled sx={{ display: 'flex', justifyContent: 'space-between', margin: '0 -0.625rem', minHeight: 44 }}>
           {wayOut ??
             (onClose || onBack ? (
               <IconButton
@@ -65,7 +66,7 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
               <HelpIcon />
             </IconButton>
           )}
-        </Box>
+        </Settled>
         {title && <PageTitle>{title}</PageTitle>}
         {subtitle && (
           <AppTypography variant="body2" sx={{ marginTop: '0.25rem', lineHeight: 1.5 }}>

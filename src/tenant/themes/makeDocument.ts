@@ -125,7 +125,7 @@ export const makeDocument = (name: ThemeName, look: Look) => {
       getStartedOnboarding: {
         arrowColor: strong,
         headerColor: ink,
-        signaturePreviewBoxColor: soft,
+        signaturePreviewBoxColor: line,
         signatureFontColor: ink,
         signaturePreviewColor: quiet,
         fontList: [] as string[],
