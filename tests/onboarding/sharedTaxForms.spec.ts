@@ -195,24 +195,26 @@ testSteps([
     given: given('NY', {
       isDeductionsSameAsFederal: true,
       otherIncome: 5000,
-      deductions: 0,
+      // Stems from an earlier visit of this very step.
+      deductions: '300',
       claim2: '',
       claim3: 'MS',
       claim4: '2',
     }),
     answer: async (page) => {
       await expect(page.getByLabel('Other income')).toHaveValue('$5000')
+      await expect(page.getByLabel('Deductions')).toHaveValue('$300')
       await page.getByLabel('Extra amount').pressSequentially('1234')
     },
     button: 'Continue',
     data: {
       otherIncome: 5000,
-      deductions: 0,
+      deductions: '300',
       extraWithholding: '1234',
       claim5: '1234',
       claim6: 'MS-2',
       otherIncomeW4: 5000,
-      deductionsW4: 0,
+      deductionsW4: '300',
       extraWithholdingW4: '1234',
     },
   },

@@ -17,7 +17,14 @@ export function CardButton({ onClick, children }: CardButtonProps) {
       onClick={onClick}
       border={border}
       radius={radius}
-      sx={{ padding: '1rem', display: 'grid', gap: '0.75rem', fontSize: '1rem', lineHeight: 1.5 }}
+      sx={{
+        padding: '1rem',
+        display: 'grid',
+        gap: '0.75rem',
+        fontSize: '1rem',
+        lineHeight: 1.5,
+        '& svg': { flexShrink: 0 },
+      }}
     >
       {children}
     </ClickableBox>

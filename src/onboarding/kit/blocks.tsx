@@ -173,6 +173,15 @@ interface DocumentLinkProps {
   onOpen?: () => void
 }
 
+const besideIcon = {
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: '1rem',
+  minHeight: 44,
+  '& svg': { flexShrink: 0 },
+}
+
 const linkIcons = { page: ShareIcon, form: WorksheetIcon }
 
 /** A link whose address the translations hold. Outside pages open above the app, mail in the phone's mail app. */
@@ -192,9 +201,7 @@ export function DocumentLink(props: DocumentLinkProps) {
       href={target}
       onClick={open}
       {...(isAnchor && { target: '_blank', rel: 'noopener noreferrer' })}
-      sx={
-        Icon && { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem', minHeight: 44 }
-      }
+      sx={Icon && besideIcon}
     >
       {text(label)}
       {Icon && <Icon />}

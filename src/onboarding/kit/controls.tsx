@@ -207,6 +207,7 @@ export function HelpControl<A>({ item, form }: ControlProps<A, Help<A>>) {
         sx={{
           width: '100%',
           minHeight: 44,
+          padding: '0.5rem 0',
           justifyContent: 'space-between',
           gap: '1rem',
           fontSize: '1rem',

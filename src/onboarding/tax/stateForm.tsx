@@ -16,7 +16,7 @@ import {
 import { stateFormTitle } from '#/onboarding/tax/stateForms.ts'
 
 /** An amount of the federal form as the fields of the state's show it. */
-const shown = (amount: unknown) => (typeof amount === 'number' ? `$${amount}` : '')
+const shown = (amount: unknown) => (amount === undefined ? '' : `$${worth(amount)}`)
 
 /** Begins with what the federal form says, if the answers are the same, and with no number picked if they aren't. */
 const countsOf = (userData: UserData) => {
