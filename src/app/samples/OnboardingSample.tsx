@@ -1,7 +1,10 @@
+import { WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
-import { box, heading, list, tip } from '#/onboarding/kit/blocks.tsx'
+import { bold, box, heading, link, list, muted, tip } from '#/onboarding/kit/blocks.tsx'
+import { pageCard } from '#/onboarding/kit/CardButton.tsx'
 import { FormStepPage } from '#/onboarding/kit/FormStepPage.tsx'
+import { returnButton } from '#/onboarding/kit/ReturnButton.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
 const fields = ['City', 'Street'].map((label) => ({
@@ -67,6 +70,14 @@ const SampleStep = step({
     list('decimal', '.list1'),
     box(list('disc', '.list3')),
     tip('.600IfYouHaveAnyQuestions'),
+    bold('.600IfYouHaveAnyQuestions'),
+    muted('.600IfYouHaveAnyQuestions'),
+    box(
+      link('.link_label', { address: '.link', icon: 'page' }),
+      link('.link_label', { address: '.link', icon: 'form' }),
+    ),
+    pageCard('.link_label', '/', <WorksheetIcon />),
+    returnButton('.link_label', '/'),
   ],
 })
 
