@@ -93,7 +93,7 @@ export const accounts: Account[] = [
     { purpose: 'an associate who has no assignment yet' },
   ),
   ...hires.map((hire, index) => {
-    const [firstName, lastName] = hire.name
+    const [firstName = '', lastName = ''] = hire.name.split(' ')
     return makeAccount(
       {
         id: `h${index + 1}`,

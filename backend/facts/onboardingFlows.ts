@@ -23,7 +23,7 @@ const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup
 
 const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
   const { state, client, city, zipCode } = hire
-  const [firstName, lastName] = hire.name
+  const [firstName = '', lastName = ''] = hire.name.split(' ')
   const home = {
     phone: phoneOf(hire, index),
     addressLine1: `${12 + index} Orchard Lane`,
