@@ -12,6 +12,12 @@ export const only =
   (typed, old) =>
     typed === '' || pattern.exec(typed)?.[0] === typed ? typed : old
 
+/** Empties the field for what doesn't fit; a character too many is refused all the same. */
+export const onlyOrNothing =
+  (pattern: RegExp, length: number): Entry =>
+  (typed, old) =>
+    upTo(length)(typed, old) === typed ? only(pattern)(typed, '') : old
+
 export const upTo =
   (length: number): Entry =>
   (typed, old) =>
