@@ -34,7 +34,7 @@ export default defineConfig({
     // The size report has limits of its own.
     chunkSizeWarningLimit: 1000,
     // Push messages exist on phones only, where native code brings them: their package's web part never runs.
-    rolldownOptions: { external: ['firebase/messaging'] },
+    rolldownOptions: { input: ['index.html', 'chat-app-v2.html'], external: ['firebase/messaging'] },
   },
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },

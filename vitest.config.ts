@@ -13,7 +13,13 @@ export default defineConfig({
         ...shared,
         test: {
           name: 'logic',
-          include: ['src/**/*.test.ts', 'backend/**/*.test.ts', 'scripts/**/*.test.ts', 'native/**/*.test.ts'],
+          include: [
+            'src/**/*.test.ts',
+            'chat-page/**/*.test.ts',
+            'backend/**/*.test.ts',
+            'scripts/**/*.test.ts',
+            'native/**/*.test.ts',
+          ],
           environment: 'node',
         },
       },

@@ -18,11 +18,16 @@ export const closures = (bundle: Rolldown.OutputBundle) => {
 
 export const chunksOf = (bundle: Rolldown.OutputBundle) => Object.values(bundle).filter((file) => file.type === 'chunk')
 
-/** What every start loads: the start-up, and the code that draws the screens. */
-export const firstChunks = (bundle: Rolldown.OutputBundle) => {
-  const closureOf = closures(bundle)
-  const first = chunksOf(bundle).filter(
-    ({ isEntry, facadeModuleId }) => isEntry || facadeModuleId?.endsWith('/src/app/draw.tsx'),
+/** The page's own script, with all that loads before it runs. */
+export const pageChunks = (bundle: Rolldown.OutputBundle, page: string) => {
+  const entries = chunksOf(bundle).filter(
+    ({ isEntry, facadeModuleId }) => isEntry && facadeModuleId?.endsWith(`/${page}`),
   )
-  return new Set(first.flatMap((chunk) => [...closureOf(chunk)]))
+  return entries.flatMap((chunk) => [...closures(bundle)(chunk)])
+}
+
+/** What every start of the app loads: the start-up, and the code that draws the screens. */
+export const firstChunks = (bundle: Rolldown.OutputBundle) => {
+  const screens = chunksOf(bundle).filter(({ facadeModuleId }) => facadeModuleId?.endsWith('/src/app/draw.tsx'))
+  return new Set([...pageChunks(bundle, 'index.html'), ...screens.flatMap((chunk) => [...closures(bundle)(chunk)])])
 }

@@ -34,9 +34,9 @@ const appLinks = (settings: Record<string, string>): HtmlTagDescriptor[] =>
   )
 
 /** The code of the screens comes with that of the start-up, not after it. */
-const screensAhead = (bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] =>
+const screensAhead = (html: string, bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] =>
   [...firstChunks(bundle)]
-    .filter(({ isEntry }) => !isEntry)
+    .filter(({ fileName }) => !html.includes(fileName))
     .map(({ fileName }) => ({
       tag: 'link',
       attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
@@ -51,14 +51,17 @@ export const pageHead = (): Plugin => {
     configResolved: ({ env }) => {
       settings = env
     },
-    transformIndexHtml: (html, { bundle }) => ({
-      html: html.replace(/<title>.*<\/title>/, `<title>${settings.APP_NAME || 'Halvex'}</title>`),
-      tags: [
-        ...(settings.TAG_MANAGER_ID ? tagManagerTags(settings.TAG_MANAGER_ID) : []),
-        ...appLinks(settings),
-        ...screensAhead(bundle),
-      ],
-    }),
+    transformIndexHtml: (html, { bundle, path }) =>
+      path === '/index.html'
+        ? {
+            html: html.replace(/<title>.*<\/title>/, `<title>${settings.APP_NAME || 'Halvex'}</title>`),
+            tags: [
+              ...(settings.TAG_MANAGER_ID ? tagManagerTags(settings.TAG_MANAGER_ID) : []),
+              ...appLinks(settings),
+              ...screensAhead(html, bundle),
+            ],
+          }
+        : html,
     generateBundle() {
       const source = JSON.stringify(
         appsOf(settings).map(([app, fingerprint]) => ({

@@ -52,6 +52,8 @@ const visits: Record<string, string[]> = {
     '/contact-us/case-comment/00004711',
     '/contact-us/add-case',
     '/contact-us/upload/caseAttachment',
+    '/chat',
+    '/chat/previous-conversation/c1',
   ],
   candidate: [
     '/search',

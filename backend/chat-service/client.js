@@ -30,6 +30,7 @@
     return element
   }
 
+  const control = 'min-height: 44px; box-sizing: border-box; font: inherit'
   const settings = {}
 
   const openWindow = (serviceAddress) => {
@@ -46,9 +47,9 @@
       const row = add(form, 'label', { textContent: label })
       const value = settings.prepopulatedPrechatFields?.[name] ?? ''
       const input = add(row, 'input', { name, value, required: true })
-      input.style.cssText = 'display: block; width: 100%; min-height: 44px; box-sizing: border-box; font: inherit'
+      input.style.cssText = `${control}; display: block; width: 100%`
     }
-    add(form, 'button', { textContent: said.start })
+    add(form, 'button', { textContent: said.start }).style.cssText = control
     form.onsubmit = (event) => {
       event.preventDefault()
       const { FirstName, Description } = Object.fromEntries(new FormData(form))
@@ -70,8 +71,8 @@
     const form = add(box, 'form')
     form.style.cssText = 'display: flex; gap: 0.5rem'
     const input = add(form, 'input', { ariaLabel: said.message, required: true })
-    input.style.cssText = 'flex: 1; min-width: 0; min-height: 44px; font: inherit'
-    add(form, 'button', { textContent: said.send })
+    input.style.cssText = `${control}; flex: 1; min-width: 0`
+    add(form, 'button', { textContent: said.send }).style.cssText = control
     form.onsubmit = (event) => {
       event.preventDefault()
       say(name, input.value)
@@ -79,6 +80,7 @@
       setTimeout(() => say('Jordan', said.answer), 800)
     }
     const end = add(box, 'button', { textContent: said.end })
+    end.style.cssText = control
     end.onclick = async () => {
       end.disabled = true
       const userId = settings.extraPrechatFormDetails.find(({ label }) => label === 'CandidateID')?.value

@@ -35,8 +35,20 @@ const windowOptions = (url: string, options: BrowserRequest['options'] = {}): Op
 const styleScript = (style: string) =>
   `document.head.append(Object.assign(document.createElement('style'), { textContent: ${JSON.stringify(style)} }))`
 
+/** The other tab tells nothing: its page has ended when the user comes back to this one. */
+const openTab = (address: string, onExit?: () => void) => {
+  window.open(address, '_blank', 'noopener')
+  if (!onExit) return
+  const listen = () => {
+    if (document.visibilityState === 'hidden') return
+    document.removeEventListener('visibilitychange', listen)
+    onExit()
+  }
+  document.addEventListener('visibilitychange', listen)
+}
+
 export const openBrowser = async (address: string, { options, style, script, onExit }: BrowserRequest = {}) => {
-  if (!isPhone) return void window.open(address, '_blank', 'noopener')
+  if (!isPhone) return openTab(address, onExit)
   const { id } = (await plugin.openWebView(windowOptions(address, options))) as { id?: string }
   const loaded = await plugin.addListener('browserPageLoaded', (event) => {
     if (event.id !== id) return

@@ -9,7 +9,6 @@ import { auth } from '#/store/slices/auth.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { branch } from '#/store/slices/branch.ts'
 import { cases } from '#/store/slices/cases.ts'
-import { chatConversations } from '#/store/slices/chatConversations.ts'
 import { eventRequest } from '#/store/slices/eventRequest.ts'
 import { favoriteJobs } from '#/store/slices/favoriteJobs.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
@@ -52,7 +51,6 @@ const slices = combineReducers({
   personalDocuments: personalDocuments.reducer,
   linkAccount: linkAccount.reducer,
   notification: notification.reducer,
-  chatConversations: chatConversations.reducer,
   megaMenu: megaMenu.reducer,
   eventRequest: eventRequest.reducer,
   timesheets: timesheets.reducer,

@@ -33,7 +33,7 @@ export const rows: RouteRow[] = [
     screen: lazyScreen(() => import('#/features/jobs/list/RecommendedJobsScreen.tsx')),
     ...signedIn,
   },
-  { path: '/chat', screen: EmptyPage },
+  { path: '/chat', screen: lazyScreen(() => import('#/app/routes/chat.tsx')) },
   {
     path: '/mega-menu/spinner',
     screen: lazyScreen(() => import('#/features/home/menu/MegaMenuSpinnerPage.tsx')),

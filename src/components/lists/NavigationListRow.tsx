@@ -80,7 +80,11 @@ export function NavigationListRow(props: NavigationListRowProps) {
     </Box>
   )
   const start = props.profileIcon ? (
-    <Box component="span" sx={{ display: 'grid', placeItems: 'center', width: '2.5rem', flexShrink: 0 }}>
+    <Box
+      component="span"
+      // Some pictures have more canvas than fits: their middle shows.
+      sx={{ display: 'grid', placeItems: 'center', width: '2.5rem', flexShrink: 0, '& > *': { maxWidth: '2.5rem' } }}
+    >
       {props.profileIcon}
     </Box>
   ) : (

@@ -1,5 +1,5 @@
 import type { CloudStore } from '#/components/documents/cloud/cloudStore.ts'
-import { loadScript } from '#/components/documents/cloud/loadScript.ts'
+import { loadScript } from '#/components/loadScript.ts'
 import { OneDriveIcon } from '#/components/documents/cloud/storeIcons.tsx'
 import { Environment } from '#/lib/environment.ts'
 

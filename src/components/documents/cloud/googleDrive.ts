@@ -1,5 +1,5 @@
 import type { CloudFile, CloudStore } from '#/components/documents/cloud/cloudStore.ts'
-import { loadScript } from '#/components/documents/cloud/loadScript.ts'
+import { loadScript } from '#/components/loadScript.ts'
 import { GoogleDriveIcon } from '#/components/documents/cloud/storeIcons.tsx'
 import { type Grant, keepToken } from '#/components/documents/cloud/tokenKeeper.ts'
 import { path } from '#/api/path.ts'

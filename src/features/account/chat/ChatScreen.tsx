@@ -1,0 +1,84 @@
+import ChatBubble from '@mui/icons-material/ChatBubbleOutlined'
+import { useTranslation } from 'react-i18next'
+import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { useChatPage } from '#/features/account/chat/useChatPage.ts'
+import { formatDate } from '#/i18n/dates.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
+import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
+
+/** The talks that the associate has had, and the way to a new one. */
+export function ChatScreen() {
+  const { t, i18n } = useTranslation(['chat', 'common'])
+  const conversations = useOwnRead((_tenantId, userId) => apiService.fetchChatConversations(userId))
+  const { emptyList } = useBrandTheme().designSystem.molecules
+  const chatPage = useChatPage()
+  /** The talk that has just ended joins the list. */
+  const start = () =>
+    openInAppBrowser(chatPage(), { closebuttoncaption: t('common:done') }, () => conversations.reload())
+
+  return (
+    <PageLayout
+      footer
+      header={{
+        headerId: 'chat',
+        screenName: 'chat',
+        headerBackground: 'primary',
+        level: 'L2',
+        backBtn: true,
+        backPath: useBackPath('/home'),
+      }}
+    >
+      <Column>
+        {conversations.data && (
+          <ShadedBox>
+            <ActionButton variant="outlined" onClick={start} sx={{ backgroundColor: 'background.paper' }}>
+              {t('startConversation')}
+            </ActionButton>
+          </ShadedBox>
+        )}
+        <Loaded
+          from={conversations}
+          placeholder={[1, 2, 3, 4].map((number) => (
+            <SkeletonCard key={number} />
+          ))}
+          empty={
+            <EmptyList title={t('zeroState')} Icon={<TenantIcon tenantVectorName={IconKey.Chat} />} {...emptyList} />
+          }
+        >
+          {(talks) => (
+            <div>
+              {talks.map(({ id, description, createdAt }) => (
+                <NavigationListRow
+                  key={id}
+                  to={`/chat/previous-conversation/${encodeURIComponent(id)}`}
+                  profileIcon={
+                    <TenantIcon
+                      tenantVectorName={IconKey.Chat}
+                      styleProps={{ fillColor: '#000' }}
+                      otherwise={<ChatBubble />}
+                    />
+                  }
+                  // Only some are keys; any other text would lose what stands before its colon.
+                  subtitle={i18n.exists(description) ? t(description) : description}
+                  text={formatDate(createdAt)}
+                />
+              ))}
+            </div>
+          )}
+        </Loaded>
+      </Column>
+    </PageLayout>
+  )
+}

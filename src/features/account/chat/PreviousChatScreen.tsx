@@ -1,0 +1,38 @@
+import { useNavigate, useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { RichText } from '#/components/text/RichText.tsx'
+
+/** All that was said in an earlier talk. */
+export function PreviousChatScreen() {
+  const { chatId = '' } = useParams()
+  const navigate = useNavigate()
+  const transcript = useOwnRead(() => apiService.fetchChatDescription(chatId), chatId)
+  return (
+    <PageLayout
+      header={{
+        headerId: 'previousChat',
+        screenName: 'previousChat',
+        headerBackground: 'secondary',
+        color: 'primary',
+        closeBtn: true,
+        closeClickHandler: () => void navigate('/chat'),
+      }}
+    >
+      <Column>
+        <Loaded
+          from={transcript}
+          placeholder={[1, 2].map((number) => (
+            <SkeletonCard key={number} />
+          ))}
+        >
+          {({ details }) => <RichText markup={details ?? ''} />}
+        </Loaded>
+      </Column>
+    </PageLayout>
+  )
+}
