@@ -76,6 +76,8 @@ const visits: Record<string, string[]> = {
     '/account-settings/face-id',
     '/profile',
     '/profile/personal-details',
+    '/profile/photo',
+    '/profile/take-photo',
     '/profile/cv-cover-letter',
     '/profile/upload-document/cv',
     '/profile/upload-document/coverLetter',

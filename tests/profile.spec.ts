@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './backend.ts'
 import { breakDown, goBack, openAs, route } from './steps.ts'
 
@@ -53,4 +54,25 @@ test.describe('in another zone', () => {
     await page.getByRole('button', { name: 'Done' }).click()
     await expect.poll(() => bodyOf(backend.callsTo(/^PUT .*userProfile$/)[0]).dateOfBirth).toMatch(/^1994-05-18/)
   })
+})
+
+test('a photo is chosen, cropped and found on the profile, also after a failure', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/profile')
+  await page.getByRole('link', { name: 'Casey Moreau' }).first().click()
+  await page.locator('#file').setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('text') })
+  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled()
+  const buffer = Buffer.from(await sampleFile('portrait.jpg'))
+  await page.locator('#file').setInputFiles({ name: 'b.jpg', mimeType: 'image/jpeg', buffer })
+  await page.getByRole('button', { name: 'Turn' }).click()
+
+  const mend = await breakDown(page, /photo$/)
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('heading', { name: "That didn't work" })).toBeVisible()
+  await mend()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('banner').getByText('Profile', { exact: true })).toBeVisible()
+  await expect(page.locator('.MuiAvatar-img')).toBeVisible()
+  expect(backend.callsTo(/^PATCH .*photo$/)).toHaveLength(1)
 })

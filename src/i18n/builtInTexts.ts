@@ -36,6 +36,12 @@ const english: Texts = {
       actions: { call: 'Call', directions: 'Directions', absence: 'Report an absence', checkIn: 'Check in' },
     },
   },
+  photo: {
+    turn: 'Turn',
+    mirror: 'Mirror',
+    cropArea: 'What remains of the picture',
+    resize: 'Make it larger or smaller',
+  },
 }
 
 const french: Texts = {
@@ -70,6 +76,7 @@ const french: Texts = {
       actions: { call: 'Appeler', directions: 'Itinéraire', absence: 'Signaler une absence', checkIn: 'Pointer' },
     },
   },
+  photo: { turn: 'Pivoter', mirror: 'Inverser', cropArea: 'Ce qui reste de l’image', resize: 'Agrandir ou réduire' },
 }
 
 /** What a text file must have: the file's own texts win, and a language without built-in ones speaks English. */

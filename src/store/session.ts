@@ -1,4 +1,5 @@
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { removeStored } from '#/store/storage.ts'
@@ -10,6 +11,7 @@ const forgetDrafts = () => {
   removeStored('profileDetailsForm')
   removeStored('profileDetailsBackButton')
   PendingDocuments.clearDocuments()
+  PendingPhoto.clear()
 }
 
 /** Signs the user in: token, role and store change together, here and in `closeSession` only. */

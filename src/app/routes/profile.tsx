@@ -1,10 +1,16 @@
 import { isSignedIn } from '#/components/guards.tsx'
+import { lazyScreen } from '#/components/lazyScreen.ts'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { CoverLetterPhotoScreen } from '#/features/profile/cv/CoverLetterPhotoScreen.tsx'
 import { CvAndCoverLetterScreen } from '#/features/profile/cv/CvAndCoverLetterScreen.tsx'
 import { CoverLetterUploadScreen, CvUploadScreen } from '#/features/profile/documents/uploads.ts'
 import { PersonalDetailsForm } from '#/features/profile/personal-details/PersonalDetailsForm.tsx'
 import { MyProfileScreen } from '#/features/profile/home/MyProfileScreen.tsx'
+import { ProfilePhotoScreen } from '#/features/profile/photo/ProfilePhotoScreen.tsx'
+import { TakePhotoScreen } from '#/features/profile/photo/TakePhotoScreen.tsx'
+
+// The cropper is heavy, and few need it.
+const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPhotoScreen.tsx'))
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
@@ -14,6 +20,9 @@ const rows = [
   { path: 'upload-document/cv', screen: CvUploadScreen, ...signedIn },
   { path: 'upload-document/coverLetter', screen: CoverLetterUploadScreen, ...signedIn },
   { path: 'cover-letter-take-photo', screen: CoverLetterPhotoScreen, ...signedIn },
+  { path: 'photo', screen: ProfilePhotoScreen, ...signedIn },
+  { path: 'take-photo', screen: TakePhotoScreen, ...signedIn },
+  { path: 'crop-photo', screen: CropPhotoScreen, ...signedIn },
   { path: '', screen: MyProfileScreen, ...signedIn },
 ]
 

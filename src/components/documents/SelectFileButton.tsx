@@ -1,6 +1,7 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { FileInput } from '#/components/documents/FileInput.tsx'
 import { photoName } from '#/components/documents/photoName.ts'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -28,19 +29,7 @@ export function SelectFileButton({ allowedMimeTypes, onSelected }: SelectFileBut
       >
         {t('selectFile')}
       </SourceButton>
-      <input
-        ref={input}
-        id="file"
-        type="file"
-        hidden
-        accept={allowedMimeTypes?.join(',')}
-        onChange={({ target }) => {
-          const files = Array.from(target.files ?? [], withOwnName)
-          // Else the same file, chosen again, would be no change.
-          target.value = ''
-          if (files.length) onSelected(files)
-        }}
-      />
+      <FileInput input={input} accept={allowedMimeTypes} onSelected={(files) => onSelected(files.map(withOwnName))} />
     </>
   )
 }
