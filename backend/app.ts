@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { accountEndpoints } from './endpoints/account.ts'
 import { authEndpoints } from './endpoints/auth.ts'
+import { branchEndpoints } from './endpoints/branches.ts'
 import { caseEndpoints } from './endpoints/cases.ts'
 import { chatEndpoints } from './endpoints/chat.ts'
 import { configurationEndpoints } from './endpoints/configuration.ts'
@@ -31,6 +32,7 @@ const areas = [
   linkAccountEndpoints,
   homeEndpoints,
   jobEndpoints,
+  branchEndpoints,
   workEndpoints,
   onboardingEndpoints,
 ]

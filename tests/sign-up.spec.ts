@@ -60,6 +60,13 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await page.getByPlaceholder(/industry/).fill('care')
   await page.getByRole('button', { name: /care/i }).first().click()
   await page.getByRole('button', { name: 'Done' }).click()
+  await page.getByLabel('Branch').click()
+  await page.getByLabel('Enter an address').click()
+  await page.getByLabel('Enter an address').fill('québec')
+  await page.getByRole('button', { name: 'Search' }).click()
+  await page.getByRole('button', { name: 'Halvex Québec' }).click()
+  await page.getByRole('button', { name: 'Make this my branch' }).click()
+  await expect(page.getByLabel('Branch')).toHaveValue('G1R 4P3, Québec, 12 rue du Port')
   await page.getByRole('button', { name: 'Create account' }).dblclick()
   await expect(page.getByText('Open its link to confirm your address')).toBeVisible({ timeout: 10_000 })
 
@@ -72,6 +79,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
     city: 'Toronto',
     phone: '4165550142',
     industries: [expect.any(String)],
+    branch: { id: 'b8' },
     smsPreferences: false,
   })
   // The next one to sign up on this phone finds nothing of Robin.

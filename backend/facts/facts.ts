@@ -3,6 +3,7 @@ import { applications } from './applications.ts'
 import { assignments, boardingInstructions, workplaces } from './assignments.ts'
 import { associateRecords } from './associateRecords.ts'
 import { banks } from './banks.ts'
+import { branches } from './branches.ts'
 import { caseCategories, cases } from './cases.ts'
 import { chats } from './chats.ts'
 import { educations, workExperiences } from './careers.ts'
@@ -34,6 +35,7 @@ const initial = {
   balance,
   banks,
   boardingInstructions,
+  branches,
   caseCategories,
   cases,
   chats,

@@ -36,6 +36,7 @@ const english: Texts = {
       actions: { call: 'Call', directions: 'Directions', absence: 'Report an absence', checkIn: 'Check in' },
     },
   },
+  'job-search': { 'job-search': { noBranches: 'We found no branch there. Try a larger town nearby.' } },
   photo: {
     turn: 'Turn',
     mirror: 'Mirror',
@@ -75,6 +76,9 @@ const french: Texts = {
     home: {
       actions: { call: 'Appeler', directions: 'Itinéraire', absence: 'Signaler une absence', checkIn: 'Pointer' },
     },
+  },
+  'job-search': {
+    'job-search': { noBranches: 'Aucune succursale trouvée. Essayez une ville plus grande à proximité.' },
   },
   photo: { turn: 'Pivoter', mirror: 'Inverser', cropArea: 'Ce qui reste de l’image', resize: 'Agrandir ou réduire' },
 }

@@ -34,6 +34,7 @@ export const buildSettings = [
   'EMPLOYER',
   'APP_STORE_ID',
   'MAPS_URL',
+  'MAPS_SCRIPT_URL',
   'SUPPORT_PHONE',
   'APP_NAME',
   'TAG_MANAGER_ID',

@@ -26,6 +26,8 @@ export const accountCreation: ConfigurationEntry = {
         text('city'),
         text('callingCodeCountryId', 4),
         text('phone', 8),
+        // Not everybody knows their branch yet.
+        { ...text('branch'), isRequired: false, validationType: 'mixed', validations: [] },
         text('industries'),
       ],
     },

@@ -46,7 +46,7 @@ export const rows: RouteRow[] = [
   { path: '/notifications', screen: lazyScreen(() => import('#/features/home/notifications/NotificationsScreen.tsx')) },
   { path: '/timesheet-details/:timesheetId', screen: EmptyPage, ...signedIn },
   { path: '/favorite-jobs', screen: lazyScreen(() => import('#/features/jobs/list/FavoriteJobsScreen.tsx')) },
-  { path: '/branches', screen: EmptyPage },
+  { path: '/branches', screen: lazyScreen(() => import('#/app/routes/branches.tsx')) },
   { path: '/signup', screen: lazyScreen(() => import('#/app/routes/signUpLookUps.tsx')) },
   { path: '/faq', screen: lazyScreen(() => import('#/features/home/faq/FaqScreen.tsx')), ...signedIn },
   { path: '/contact-us', screen: lazyScreen(() => import('#/app/routes/contactUs.tsx')) },

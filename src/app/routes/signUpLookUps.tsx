@@ -1,9 +1,11 @@
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
+import { BranchesSearch } from '#/features/jobs/branches/BranchesSearch.tsx'
+import { BranchFinderScreen } from '#/features/jobs/branches/BranchFinderScreen.tsx'
 import { IndustriesPickerScreen } from '#/features/sign-in/personal-details/IndustriesPickerScreen.tsx'
 
 const rows = [
-  { path: 'branches', screen: EmptyPage },
+  { path: 'branches/search', screen: BranchesSearch },
+  { path: 'branches', screen: BranchFinderScreen },
   { path: 'industries', screen: IndustriesPickerScreen },
 ]
 

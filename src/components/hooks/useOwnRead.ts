@@ -18,11 +18,14 @@ export interface OwnRead<Data> extends Read<Data> {
 
 type Cause = string | number
 
+/** What is still missing can stand before the function: `id && (() => …)`. */
+type Load<Data> = (() => Promise<Data>) | false | 0 | '' | null | undefined
+
 /**
  * Reads something on entering, and again when `cause` changes, and keeps it for this screen alone. A reply for an earlier
  * cause is dropped. Until there is a `load` nothing is asked.
  */
-export const useRead = <Data>(load: (() => Promise<Data>) | false | null | undefined, cause: Cause): OwnRead<Data> => {
+export const useRead = <Data>(load: Load<Data>, cause: Cause): OwnRead<Data> => {
   const [held, hold] = useState<{ cause: Cause; status: RequestStatus; data?: Data }>()
   const latest = useRef<{ cause: Cause }>(undefined)
 

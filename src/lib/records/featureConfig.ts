@@ -145,6 +145,18 @@ export interface UploadDocumentConfig extends Partial<Record<FileSource, Platfor
   unsupportedTypes?: string[]
 }
 
+export interface BranchesConfig {
+  /** A user may make a branch their own. */
+  personalBranchEnabled?: boolean
+  showWorkingHours?: boolean
+  /** Directions are left to the map service's own page or app. */
+  useNativeNavigation?: boolean
+  /** In the sign-up, branches are searched as the address is typed. */
+  useTypeaHeadEnabled?: boolean
+  /** How many characters of a place must be typed before any is suggested. */
+  minAutoFillLength?: number
+}
+
 /** The features whose settings have a member of their own in the store, also while disabled. */
 export interface CopiedFeatures {
   faq: Record<string, unknown> | null
@@ -155,5 +167,5 @@ export interface CopiedFeatures {
   componentMapping: ComponentMappingConfig | null
   security: SecurityConfig
   login: LoginConfig
-  branches?: Record<string, unknown>
+  branches?: BranchesConfig
 }

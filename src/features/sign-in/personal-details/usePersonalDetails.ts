@@ -8,17 +8,12 @@ import { mergeFieldOverrides, sortByKeyIgnoreCase } from '#/components/forms/fie
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import type { Branch } from '#/lib/records/branch.ts'
 import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { branch as branchSlice } from '#/store/slices/branch.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
-
-interface Branch {
-  zipCode?: string
-  city?: string
-  address?: string
-}
 
 /** What the pickers hand back. */
 interface Picked {

@@ -1,0 +1,82 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useTranslation } from 'react-i18next'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { BranchCard } from '#/features/jobs/branches/BranchCard.tsx'
+import { BranchMap } from '#/features/jobs/branches/BranchMap.tsx'
+import { BranchList } from '#/features/jobs/branches/BranchResultRow.tsx'
+import { BranchSearchField } from '#/features/jobs/branches/BranchSearchField.tsx'
+import { positionOf } from '#/features/jobs/branches/finderView.ts'
+import { directionsAddress } from '#/features/jobs/branches/maps.ts'
+import { useFinder } from '#/features/jobs/branches/useFinder.ts'
+import { useMakeMyBranch } from '#/features/jobs/branches/useMakeMyBranch.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/** Shows on a map the branches around, those that a search has found, or the place of an address. */
+export function BranchFinderScreen() {
+  const { t } = useTranslation('job-search')
+  const { showWorkingHours, useNativeNavigation } = useAppSelector((store) => store.featureConfiguration.branches) ?? {}
+  const finder = useFinder()
+  const makeMyBranch = useMakeMyBranch()
+  const { view, address, addressLocation, setDestination } = finder
+  const { mode, highlightBranch } = view
+  const leadsThere = mode === 'address' || mode === 'direction'
+  const besideCard = showWorkingHours ? '35vh' : '50vh'
+  // Alone with the search field the map ends where the screen does.
+  const alone = 'min(72vh, 100dvh - 18rem)'
+  const height = address ? '50vh' : highlightBranch ? besideCard : alone
+
+  return (
+    <PageLayout
+      header={{
+        headerId: leadsThere ? 'getDirections' : 'branches',
+        screenName: leadsThere ? 'getDirections' : 'branches',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        // From the way to a place back to the place.
+        ...(mode === 'direction'
+          ? { backClickHandler: () => setDestination(undefined) }
+          : { backPath: finder.backPath }),
+      }}
+    >
+      <Column>
+        {!leadsThere && <BranchSearchField text={finder.searchString} onClick={finder.changeSearch} />}
+        {!finder.hasNoMap && !(finder.hasMap && view.center) && <LoadingIndicator />}
+        <Box sx={{ height, overflow: 'auto' }}>
+          {finder.hasMap && (
+            <BranchMap view={view} currentLocation={finder.position} onBranchClick={finder.setTapped} />
+          )}
+          {finder.hasNoMap && <BranchList branches={view.branches} onClick={finder.setTapped} />}
+        </Box>
+        {highlightBranch && (
+          <BranchCard
+            branchInfo={highlightBranch}
+            showWorkingHours={showWorkingHours}
+            onGoToBranch={
+              useNativeNavigation || finder.hasNoMap ? undefined : () => setDestination(positionOf(highlightBranch))
+            }
+            onMakeMyBranch={makeMyBranch && (() => makeMyBranch(highlightBranch))}
+          />
+        )}
+        {address && (
+          <>
+            <AppTypography variant="body2">{address}</AppTypography>
+            <Button
+              variant="outlined"
+              fullWidth
+              {...(addressLocation
+                ? { onClick: () => setDestination(addressLocation) }
+                : { href: directionsAddress(address) })}
+            >
+              {t('job-search.getDirection')}
+            </Button>
+          </>
+        )}
+      </Column>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type FinderView, positionOf } from '#/features/jobs/branches/finderView.ts'
+import { findRoute, type Position } from '#/features/jobs/branches/maps.ts'
+import type { Branch } from '#/lib/records/branch.ts'
+
+interface BranchMapProps {
+  view: FinderView
+  currentLocation?: Position
+  onBranchClick: (branch: Branch) => void
+}
+
+/** The map itself, once its service is there. */
+export function BranchMap({ view, currentLocation, onBranchClick }: BranchMapProps) {
+  const { mode, center, branches } = view
+  const box = useRef<HTMLDivElement>(null)
+  const drawn = useRef<google.maps.Map>(undefined)
+  const [map, setMap] = useState<google.maps.Map>()
+
+  useEffect(() => {
+    drawn.current ??= new google.maps.Map(box.current!, {
+      zoom: 11,
+      mapTypeControlOptions: { mapTypeIds: [] },
+      streetViewControl: false,
+      fullscreenControl: false,
+    })
+    setMap(drawn.current)
+  }, [])
+
+  const { lat, lng } = center ?? {}
+  useEffect(() => {
+    if (lat !== undefined && lng !== undefined) map?.setCenter({ lat, lng })
+  }, [map, lat, lng])
+
+  return (
+    <>
+      <div id="map" ref={box} style={{ height: '100%' }} />
+      {map && mode === 'address' && center && <Marker map={map} position={center} />}
+      {map && mode === 'direction' && center && currentLocation && (
+        <Route map={map} from={currentLocation} to={center} />
+      )}
+      {map &&
+        branches.map((branch) => {
+          const position = positionOf(branch)
+          return (
+            position && (
+              <Marker
+                key={branch.id}
+                map={map}
+                position={position}
+                title={branch.label}
+                onClick={() => onBranchClick(branch)}
+              />
+            )
+          )
+        })}
+    </>
+  )
+}
+
+interface MarkerProps {
+  map: google.maps.Map
+  position: Position
+  title?: string
+  onClick?: () => void
+}
+
+function Marker({ map, position: { lat, lng }, title, onClick }: MarkerProps) {
+  const click = useEffectEvent(() => onClick?.())
+  const isButton = Boolean(onClick)
+  useEffect(() => {
+    const marker = new google.maps.Marker({ map, position: { lat, lng }, title })
+    if (isButton) marker.addListener('click', () => click())
+    return () => marker.setMap(null)
+  }, [map, lat, lng, title, isButton])
+  return null
+}
+
+interface RouteProps {
+  map: google.maps.Map
+  from: Position
+  to: Position
+}
+
+/** The way by car. Where there is none, at least its end is marked. */
+function Route({ map, from, to }: RouteProps) {
+  const [hasNone, setNone] = useState(false)
+  const [origin, destination] = [`${from.lat},${from.lng}`, `${to.lat},${to.lng}`]
+  const ask = useEffectEvent(() => findRoute(from, to))
+  useEffect(() => {
+    let isCurrent = true
+    let route: google.maps.DirectionsRenderer | undefined
+    void ask().then((directions) => {
+      if (!isCurrent) return
+      setNone(!directions)
+      if (directions) route = new google.maps.DirectionsRenderer({ map, directions })
+    })
+    return () => {
+      isCurrent = false
+      route?.setMap(null)
+    }
+  }, [map, origin, destination])
+  return hasNone && <Marker map={map} position={to} />
+}

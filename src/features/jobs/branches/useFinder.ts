@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useNavigate, useSearchParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useRead } from '#/components/hooks/useOwnRead.ts'
+import { useBranchRoute } from '#/features/jobs/branches/branchRoute.ts'
+import { viewOf } from '#/features/jobs/branches/finderView.ts'
+import { findPlace, loadMaps, type Position } from '#/features/jobs/branches/maps.ts'
+import { useCurrentPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
+import type { Branch } from '#/lib/records/branch.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { branch as slice } from '#/store/slices/branch.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+/** Collects what the finder knows, and what it shows for that. */
+export const useFinder = () => {
+  const { state, backPath, openSearch } = useBranchRoute()
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const tenantId = useAppSelector((store) => store.tenant.tenantId)
+  const { branchesInformation: found, searchString } = useAppSelector((store) => store.branch)
+  const own = useAppSelector((store) => store.auth.userProfile?.branch as Branch | null | undefined)
+  const address = useSearchParams()[0].get('address')
+  const [destination, setDestination] = useState<Position>()
+  const [tapped, setTapped] = useState<Branch>()
+  const position = useCurrentPosition()
+
+  const maps = useRead(tenantId && (() => loadMaps(tenantId)), '')
+  const hasNoMap = maps.status === RequestStatus.error
+  const place = useRead(maps.data && address && (() => findPlace(address)), address ?? '')
+
+  const isAround = position && tenantId && !address && !searchString
+  const { lat: latitude, lng: longitude } = position ?? {}
+  const nearby = useRead(
+    isAround && (() => apiService.fetchBranches(tenantId, { latitude, longitude })),
+    `${latitude} ${longitude}`,
+  )
+  const leave = useEffectEvent(() => void navigate(backPath, { replace: true }))
+  useEffect(() => {
+    if (nearby.status === RequestStatus.error) leave()
+  }, [nearby.status])
+
+  const endSearch = () => {
+    setTapped(undefined)
+    dispatch(slice.actions.setSearchString(''))
+  }
+  const addressLocation = hasNoMap ? null : place.data
+  const known = { position, address, addressLocation, searchString }
+  const branches = { found, nearby: nearby.data, tapped, chosen: state.branch, own }
+  return {
+    ...known,
+    view: viewOf({ ...known, ...branches, destination }),
+    backPath,
+    hasNoMap,
+    hasMap: Boolean(maps.data),
+    changeSearch: searchString ? endSearch : openSearch,
+    setTapped,
+    setDestination,
+  }
+}

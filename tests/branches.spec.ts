@@ -1,0 +1,114 @@
+import { expect, type Page } from '@playwright/test'
+import { chooseTenant, signIn, test } from './backend.ts'
+import { breakDown, goBack, openAs, route } from './steps.ts'
+
+const nearOttawa = { latitude: 45.42, longitude: -75.7 }
+
+const locate = async (page: Page, place = nearOttawa) => {
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation(place)
+}
+
+const searchField = (page: Page) => page.getByLabel('Enter an address')
+const marker = (page: Page, town: string) => page.locator('#map').getByRole('button', { name: `Halvex ${town}` })
+const card = (page: Page) => page.getByRole('article')
+const choose = (page: Page) => page.getByRole('button', { name: 'Make this my branch' })
+
+const searchFor = async (page: Page, typed: string, place: string) => {
+  await searchField(page).click()
+  await page.getByRole('searchbox').fill(typed)
+  await page.getByRole('button', { name: place }).click()
+}
+
+test('shows the branches around, the hours of one and the way there', async ({ page, backend }) => {
+  await locate(page)
+  await openAs(page, 'candidate', '/mega-menu')
+  await page.getByRole('button', { name: 'Help and support' }).click()
+  await page.getByRole('button', { name: 'Branches' }).click()
+  await expect(card(page)).toBeHidden()
+  await marker(page, 'Ottawa').click()
+  await expect(card(page)).toContainText('Monday to Friday08:00 - 17:00')
+  await expect(choose(page)).toBeHidden()
+  await card(page).getByRole('button').click()
+  await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
+  await goBack(page)
+  await expect(card(page)).toContainText('99 Bank Street')
+  await goBack(page)
+  await expect.poll(() => route(page)).toBe('/mega-menu')
+  expect(backend.callsTo(/branch\?/)).toHaveLength(1)
+})
+
+test('a search leads by keyboard to a branch far away, and ends with a tap', async ({ page }) => {
+  await locate(page)
+  await openAs(page, 'candidate', '/branches')
+  await searchField(page).press('Enter')
+  await page.getByRole('searchbox').fill('hali')
+  await page.getByRole('button', { name: 'Halifax, NS' }).press('Enter')
+  await page.getByRole('button', { name: 'Halvex Dartmouth' }).press('Enter')
+  await expect(card(page)).toContainText('60 Portland Street')
+  await expect(searchField(page)).toHaveValue('Halifax, NS')
+  await marker(page, 'Halifax').press('Enter')
+  await expect(card(page)).toContainText('1801 Hollis Street')
+  await searchField(page).click()
+  await expect(searchField(page)).toHaveValue('')
+  await expect(card(page)).toBeHidden()
+  await expect(marker(page, 'Ottawa')).toBeVisible()
+})
+
+test('without a map the branches are a list, also while nobody says where the user is', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => undefined
+  })
+  await page.route(/maps\.js/, (request) => request.abort())
+  await chooseTenant(page)
+  await page.goto('/#/branches')
+  await expect(searchField(page)).toBeVisible()
+  await page.getByRole('button', { name: 'Halvex Halifax' }).click({ timeout: 10_000 })
+  await expect(card(page).getByRole('link', { name: 'Directions' })).toHaveAttribute(
+    'href',
+    /maps\/dir\/\?api=1&destination=44.6481,-63.5727$/,
+  )
+  await page.goto('/#/branches?address=12 rue du Port')
+  await expect(page.getByRole('link', { name: 'Directions' })).toHaveAttribute(
+    'href',
+    /destination=12%20rue%20du%20Port$/,
+  )
+})
+
+test('a branch becomes that of the profile, whose documents stay', async ({ page, backend }) => {
+  await signIn(page, 'candidate', { tenantId: 101 })
+  const { profile } = backend.facts.accounts[0]!
+  await page.goto('/#/branches')
+  await searchFor(page, 'hami', 'Hamilton, ON')
+  await page.getByRole('button', { name: 'Halvex Hamilton' }).click()
+  const mend = await breakDown(page, /userProfile$/)
+  await choose(page).click()
+  await expect(choose(page)).toBeEnabled()
+  expect(profile.branch).toBeUndefined()
+  await mend()
+  await choose(page).dblclick()
+  await expect.poll(() => route(page)).toBe('/home')
+  expect(profile).toMatchObject({ branch: { id: 'b4' }, documents: [{}, {}] })
+  expect(backend.callsTo(/^PUT .*userProfile/)).toHaveLength(1)
+  await page.goto('/#/branches')
+  await expect(card(page)).toContainText('Halvex Hamilton')
+})
+
+test("the sign-up's search asks for an address, and again after a failure", async ({ page, backend }) => {
+  await chooseTenant(page)
+  await page.goto('/#/signup/branches/search')
+  const search = page.getByRole('button', { name: 'Search' })
+  await search.click()
+  await expect(page.getByText('Enter a town')).toBeVisible()
+  expect(backend.callsTo(/branch\?/)).toEqual([])
+  const mend = await breakDown(page, /branch\?/)
+  await searchField(page).fill('québec')
+  await search.click()
+  await expect(page.getByText('Enter a town')).toBeHidden()
+  await mend()
+  await searchField(page).press('Enter')
+  await expect(page.getByRole('button', { name: 'Halvex Québec' })).toBeVisible()
+  await searchField(page).fill('nowhere')
+  await searchField(page).press('Enter')
+  await expect(page.getByText('We found no branch there')).toBeVisible()
+})
