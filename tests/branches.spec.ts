@@ -84,7 +84,7 @@ test('a branch becomes that of the profile, whose documents stay', async ({ page
   const mend = await breakDown(page, /userProfile$/)
   await choose(page).click()
   await expect(choose(page)).toBeEnabled()
-  expect(profile.branch).toBeUndefined()
+  expect(profile.branch).toMatchObject({ id: 'b1' })
   await mend()
   await choose(page).dblclick()
   await expect.poll(() => route(page)).toBe('/home')
@@ -92,6 +92,21 @@ test('a branch becomes that of the profile, whose documents stay', async ({ page
   expect(backend.callsTo(/^PUT .*userProfile/)).toHaveLength(1)
   await page.goto('/#/branches')
   await expect(card(page)).toContainText('Halvex Hamilton')
+})
+
+test('the profile gets back the branch that was chosen for it', async ({ page, backend }) => {
+  await locate(page)
+  await openAs(page, 'associate', '/profile/personal-details', { tenantId: 101 })
+  await page.getByLabel('Street').fill('9 Elgin Street')
+  await page.getByLabel('Branch').click()
+  // Leaving the search again leads back to the picker.
+  await searchField(page).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await marker(page, 'Ottawa').click()
+  await choose(page).click()
+  await expect(page.getByLabel('Branch')).toHaveValue('K1P 5G4, Ottawa, 99 Bank Street')
+  await expect(page.getByLabel('Street')).toHaveValue('9 Elgin Street')
+  expect(backend.callsTo(/^PUT .*userProfile/)).toEqual([])
 })
 
 test("the sign-up's search asks for an address, and again after a failure", async ({ page, backend }) => {

@@ -15,7 +15,7 @@ const application = (id: string, jobId: string, status: ApplicationStatus, event
     history: events.map((title, index) => ({ title, createdAt: inDaysAt(index * 2 - 9, '14:20') })),
     applicationDate: inDaysAt(-9, '14:20'),
     directions: '55 Bloor Street West, Toronto, ON',
-    tenantCompany: 'Halvex Toronto Centre',
+    tenantCompany: 'Halvex Toronto',
     tenantContactPerson: 'Robin Clarke',
     tenantContactPhone: '+1 416 555 0134',
     tenantContactEmail: 'robin.clarke@example.com',

@@ -33,7 +33,7 @@ const branch = (
 })
 
 export const branches: Branch[] = [
-  branch(1, ['Toronto', 'ON', 'M5H 2N2'], '120 Adelaide Street West', [43.6503, -79.384], '416-555-0110', withSaturday),
+  branch(1, ['Toronto', 'ON', 'M5S 1M4'], '55 Bloor Street West', [43.6692, -79.3887], '416-555-0110', withSaturday),
   branch(2, ['Mississauga', 'ON', 'L5B 3C2'], '33 City Centre Drive', [43.5951, -79.6409], '905-555-0121', weekdays),
   branch(
     3,

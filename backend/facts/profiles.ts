@@ -1,13 +1,6 @@
 import type { UserProfile } from '#/lib/records/user.ts'
+import { branches } from './branches.ts'
 import { industries } from './places.ts'
-
-const branch = {
-  id: 'b1',
-  label: 'Halvex Toronto Centre',
-  zipCode: 'M5S 1M4',
-  city: 'Toronto',
-  address: '55 Bloor Street West',
-}
 
 /** What people have told of themselves beside their names, by their id. */
 export const profileDetails: Partial<Record<string, Partial<UserProfile>>> = {
@@ -21,7 +14,7 @@ export const profileDetails: Partial<Record<string, Partial<UserProfile>>> = {
     idealJob: 'Warehouse supervisor',
     gender: 'female',
     dateOfBirth: '1994-05-17T00:00:00.000Z',
-    branch,
+    branch: branches[0],
     industries: industries.slice(9, 11),
   },
   // Without a post code the profile isn't complete.

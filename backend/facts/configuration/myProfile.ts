@@ -25,9 +25,11 @@ const fields = [
   text('dateOfBirth', { inputType: 'date', validationType: 'date' }),
   text('gender', { isSelect: true }),
   text('idealJob'),
-  text('branch'),
   text('industries', { validationType: 'array' }),
 ]
+
+/** For a tenant whose users have a branch of their own. */
+const branch = text('branch', { validationType: 'mixed' })
 
 const switches = ['isVeteran', 'isMilitarySpouse', 'isNationalGuard'].map((name) =>
   text(name, { inputType: 'switch', validationType: 'boolean' }),
@@ -42,7 +44,11 @@ export const myProfile: ConfigurationEntry = {
   feature: 'myProfile',
   config: { personalDetails: { formFields: fields, goBackOnSubmit: false, submitEmptyFields: true } },
   tenants: {
-    101: { config: { personalDetails: { formFields: [...fields, ...switches].map(locked), submitEmptyFields: true } } },
+    101: {
+      config: {
+        personalDetails: { formFields: [...fields, branch, ...switches].map(locked), submitEmptyFields: true },
+      },
+    },
     117: { config: { personalDetails: { formFields: fields.map(locked), goBackOnSubmit: true } } },
   },
 }
