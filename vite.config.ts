@@ -25,9 +25,10 @@ const standIn = (): Plugin => {
   return { name: 'stand-in', configureServer: use, configurePreviewServer: use }
 }
 
-export default defineConfig({
+export default defineConfig(({ command }) => ({
   base: './',
-  envPrefix: [...buildSettings],
+  // The passwords of test accounts reach the samples page, and no build.
+  envPrefix: [...buildSettings, ...(command === 'serve' ? ['QUICK_LOGINS'] : [])],
   resolve: { tsconfigPaths: true },
   build: {
     reportCompressedSize: false,
@@ -39,4 +40,4 @@ export default defineConfig({
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
   plugins: [react(), serveAppFiles(), pageHead(), standIn(), serviceWorker(), sizeReport()],
-})
+}))

@@ -40,4 +40,13 @@ export const configurationEndpoints: Endpoints = (api, facts) => {
     const { user } = find(facts.accounts, { id: c.req.param('userId') })
     return c.json(configurationFor(facts, Number(c.req.param('tenantId')), user.role.name))
   })
+  api.patch('/tenant/:tenantId/featureConfiguration/:feature/:channel/:roleId', async (c) => {
+    const { tenantId, feature, roleId } = c.req.param()
+    const role = roleNameOf(Number(roleId))
+    const entry = find(facts.configuration, { feature })
+    const tenant = ((entry.tenants ??= {})[Number(tenantId)] ??= {})
+    const ofRole = ((tenant.roles ??= {})[role] ??= {})
+    ofRole.config = await c.req.json<object>()
+    return c.json(configurationFor(facts, Number(tenantId), role).find((one) => one.feature === feature))
+  })
 }

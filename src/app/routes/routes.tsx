@@ -23,7 +23,7 @@ export const rows: RouteRow[] = [
   { path: '/profile', screen: lazyScreen(() => import('#/app/routes/profile.tsx')) },
   { path: '/account', screen: lazyScreen(() => import('#/app/routes/account.tsx')) },
   { path: '/documents', screen: lazyScreen(() => import('#/app/routes/documents.tsx')) },
-  { path: '/dev-support', screen: EmptyPage },
+  { path: '/dev-support', screen: lazyScreen(() => import('#/app/routes/devSupport.tsx')) },
   { path: '/search', screen: lazyScreen(() => import('#/app/routes/search.tsx')) },
   { path: '/job-alerts', screen: lazyScreen(() => import('#/app/routes/jobAlerts.tsx')) },
   { path: '/account-settings', screen: lazyScreen(() => import('#/app/routes/accountSettings.tsx')) },

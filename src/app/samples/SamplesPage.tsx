@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, useState } from 'react'
+import { useLocation } from 'react-router'
 import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
 import { DocumentSamples } from '#/app/samples/DocumentSamples.tsx'
 import { FormSamples, NewPasswordSample } from '#/app/samples/FormSamples.tsx'
@@ -7,6 +8,7 @@ import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
 import { HeaderSamples } from '#/app/samples/HeaderSamples.tsx'
 import { ScreenSamples } from '#/app/samples/ScreenSamples.tsx'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { tenantTable } from '#/tenant/tenantTable.ts'
 
@@ -29,6 +31,9 @@ interface SamplesPageProps {
 
 export function SamplesPage({ chosen }: SamplesPageProps) {
   const [screen, setScreen] = useState<ReactNode>()
+  const { key } = useLocation()
+  // Every way out of a sample leads back here.
+  useOnce(() => setScreen(undefined), key)
   if (screen) return screen
   return (
     <PageLayout footer header={{ headerId: 'samples', customScreenName: 'Samples', headerBackground: 'primary' }}>

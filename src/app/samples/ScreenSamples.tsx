@@ -9,6 +9,8 @@ import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { TabsSample } from '#/app/samples/TabsSample.tsx'
 import { WaitingSample } from '#/app/samples/WaitingSample.tsx'
+import { DevSupportScreen } from '#/features/account/developer/DevSupportScreen.tsx'
+import { FeatureConfigScreen } from '#/features/account/developer/FeatureConfigScreen.tsx'
 import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
@@ -64,6 +66,8 @@ export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) 
     'Onboarding step': () => <OnboardingSample onClose={close} />,
     'Onboarding form': () => <OnboardingFormSample onClose={close} />,
     'Tabs and buttons': () => <TabsSample back={back} />,
+    'Developer shortcuts': () => <DevSupportScreen />,
+    'Feature settings': () => <FeatureConfigScreen />,
     'Closing screen': () => (
       <ClosingScreen
         icon={<AllDone />}

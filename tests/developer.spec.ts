@@ -1,0 +1,13 @@
+import { expect } from '@playwright/test'
+import { chooseTenant, test } from './backend.ts'
+import { route } from './steps.ts'
+
+test('of the screens for developers only the gallery of buttons opens', async ({ page }) => {
+  await chooseTenant(page)
+  for (const path of ['/dev-support', '/dev-support/feature-config']) {
+    await page.goto(`/#${path}`)
+    await expect.poll(() => route(page)).toBe('/')
+  }
+  await page.goto('/#/dev-support/component-test')
+  await expect(page.getByRole('button', { name: /^variant: / })).toHaveCount(9)
+})
