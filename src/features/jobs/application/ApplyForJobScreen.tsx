@@ -100,7 +100,13 @@ export function ApplyForJobScreen() {
             </ShadedBox>
             <div>
               {items.map((item) => (
-                <ChecklistRow key={item.label} {...item} isHeldBack={isHeldBack} hasArrow={config.showRedArrow} />
+                <ChecklistRow
+                  key={item.label}
+                  {...item}
+                  isHeldBack={isHeldBack}
+                  hasArrow={config.showRedArrow}
+                  isIndented={items.some(({ icon }) => Boolean(icon))}
+                />
               ))}
             </div>
           </Column>

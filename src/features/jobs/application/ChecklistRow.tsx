@@ -33,19 +33,21 @@ interface ChecklistRowProps extends ChecklistItem {
   /** The application can't be sent as it is. */
   isHeldBack: boolean
   hasArrow?: boolean
+  /** Its neighbours have icons: without one it keeps the place free. */
+  isIndented: boolean
 }
 
 /** One of the things that an application is made of. The whole row leads on, unless it has controls of its own. */
 export function ChecklistRow(props: ChecklistRowProps) {
   const { id, icon, label, value, link, actionText, validationKey, document, onDeleted } = props
-  const { isIncomplete, isHeldBack, hasArrow } = props
+  const { isIncomplete, isHeldBack, hasArrow, isIndented } = props
   const { t } = useTranslation(['common', 'validation'])
   const { pathname } = useLocation()
   const [isAsking, setAsking] = useState(false)
   return (
     <Box sx={{ position: 'relative' }}>
       <Box sx={{ display: 'flex', alignItems: 'center', gap: '0.75rem', minHeight: '5rem', padding: '0.5rem 0' }}>
-        <Box sx={{ width: '2rem', flexShrink: 0, display: 'grid', placeItems: 'center' }}>{icon}</Box>
+        {isIndented && <Box sx={{ width: '2rem', flexShrink: 0, display: 'grid', placeItems: 'center' }}>{icon}</Box>}
         <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
           <AppTypography component="h3" variant="subtitle2">
             {label}
