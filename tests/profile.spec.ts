@@ -76,3 +76,61 @@ test('a photo is chosen, cropped and found on the profile, also after a failure'
   await expect(page.locator('.MuiAvatar-img')).toBeVisible()
   expect(backend.callsTo(/^PATCH .*photo$/)).toHaveLength(1)
 })
+
+test('an education is completed, and its mark goes', async ({ page }) => {
+  await signIn(page, 'candidate')
+  await page.goto('/#/profile')
+  await page.getByRole('link', { name: /Education.*missing/ }).click()
+  await page.getByRole('link', { name: /First aid/ }).click()
+  const update = page.getByRole('button', { name: 'Update' })
+  await expect(update).toBeDisabled()
+  const end = page.getByRole('group', { name: 'End date' })
+  await end.getByRole('spinbutton', { name: 'Month' }).click()
+  await page.keyboard.type('10012023')
+  await expect(update).toBeDisabled()
+  await end.getByRole('spinbutton', { name: 'Day' }).press('ArrowUp')
+  await update.click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page.getByRole('link', { name: /^Education.*First aid/ })).toBeVisible()
+})
+
+test('an agency is asked for only where there was one, and a refused record stays as typed', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, 'candidate', { tenantId: 101 })
+  await page.goto('/#/profile/work-experience')
+  await page.getByRole('link', { name: 'Add work experience' }).click()
+  const add = page.getByRole('button', { name: 'Add', exact: true })
+  const other = page.getByLabel('Name of the other agency')
+  await page.getByLabel('Company').fill('Quay Foods')
+  await page.getByLabel('Job title').fill('Packer')
+  await expect(add).toBeEnabled()
+  await page.getByRole('switch').click()
+  await expect(add).toBeDisabled()
+  await page.getByRole('combobox', { name: 'Agency' }).click()
+  await page.getByRole('option', { name: 'Another agency' }).click()
+  await expect(add).toBeDisabled()
+  await other.fill('Harbour Staffing')
+
+  const mend = await breakDown(page, /workExperience$/)
+  await add.click()
+  await expect(page.getByRole('heading', { name: "That didn't work" })).toBeVisible()
+  await expect(other).toHaveValue('Harbour Staffing')
+  await mend()
+  await add.click()
+  // The tenant wants three at most.
+  await expect(page.getByRole('link', { name: /Quay Foods/ })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Add work experience' })).toHaveAttribute('aria-disabled', 'true')
+  expect(bodyOf(backend.callsTo(/^POST .*workExperience/)[0])).toMatchObject({
+    staffingAgency: true,
+    staffingAgencyName: 'Other',
+    otherStaffingAgencyName: 'Harbour Staffing',
+  })
+
+  await page.getByRole('link', { name: /Quay Foods/ }).click()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(page.getByRole('link', { name: /Northgate/ })).toBeVisible()
+  await expect(page.getByText('Quay Foods')).toBeHidden()
+})

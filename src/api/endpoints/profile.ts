@@ -53,9 +53,9 @@ export const profileEndpoints = {
   fetchEducations: (t: Id, u: Id, s?: StoreUpdate) => get<EducationRecord[]>(path`tenant/${t}/user/${u}/education`, s),
   fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<EducationRecord>(path`tenant/${t}/user/${u}/education/${id}`, s),
-  createEducation: (record: OfUser, s?: StoreUpdate) =>
+  createEducation: (record: OfUser & EducationRecord, s?: StoreUpdate) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/education`, record, s),
-  updateEducation: (record: Owned, s?: StoreUpdate) =>
+  updateEducation: (record: Owned & EducationRecord, s?: StoreUpdate) =>
     patch(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, record, s),
   deleteEducation: (record: Owned, s?: StoreUpdate) =>
     remove(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, s, ids(record)),
@@ -63,9 +63,9 @@ export const profileEndpoints = {
     get<WorkExperienceRecord[]>(path`tenant/${t}/user/${u}/workExperience`, s),
   fetchWorkExperience: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience/${id}`, s),
-  createWorkExperience: (record: OfUser, s?: StoreUpdate) =>
+  createWorkExperience: (record: OfUser & WorkExperienceRecord, s?: StoreUpdate) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/workExperience`, record, s),
-  updateWorkExperience: (record: Owned, s?: StoreUpdate) =>
+  updateWorkExperience: (record: Owned & WorkExperienceRecord, s?: StoreUpdate) =>
     patch(path`tenant/${record.tenantId}/user/${record.userId}/workExperience/${record.id}`, record, s),
   deleteWorkExperience: (record: Owned, s?: StoreUpdate) =>
     remove(path`tenant/${record.tenantId}/user/${record.userId}/workExperience/${record.id}`, s, ids(record)),

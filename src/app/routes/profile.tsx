@@ -1,6 +1,12 @@
 import { isSignedIn } from '#/components/guards.tsx'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { RouteTable } from '#/components/RouteTable.tsx'
+import { AddEducationScreen, EditEducationScreen, EducationListScreen } from '#/features/profile/career/education.tsx'
+import {
+  AddWorkExperienceScreen,
+  EditWorkExperienceScreen,
+  WorkExperienceListScreen,
+} from '#/features/profile/career/workExperience.tsx'
 import { CoverLetterPhotoScreen } from '#/features/profile/cv/CoverLetterPhotoScreen.tsx'
 import { CvAndCoverLetterScreen } from '#/features/profile/cv/CvAndCoverLetterScreen.tsx'
 import { CoverLetterUploadScreen, CvUploadScreen } from '#/features/profile/documents/uploads.ts'
@@ -15,6 +21,12 @@ const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPh
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
 const rows = [
+  { path: 'work-experience', screen: WorkExperienceListScreen, ...signedIn },
+  { path: 'add-work-experience', screen: AddWorkExperienceScreen, ...signedIn },
+  { path: 'edit-work-experience/:id', screen: EditWorkExperienceScreen, ...signedIn },
+  { path: 'education', screen: EducationListScreen, ...signedIn },
+  { path: 'add-education', screen: AddEducationScreen, ...signedIn },
+  { path: 'edit-education/:id', screen: EditEducationScreen, ...signedIn },
   { path: 'personal-details', screen: PersonalDetailsForm, ...signedIn },
   { path: 'cv-cover-letter', screen: CvAndCoverLetterScreen, ...signedIn },
   { path: 'upload-document/cv', screen: CvUploadScreen, ...signedIn },

@@ -1,0 +1,52 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import type { RecordName } from '#/features/profile/career/paths.ts'
+
+export interface DeleteIds {
+  button?: string
+  message?: string
+  yes?: string
+  no?: string
+}
+
+interface DeleteRecordButtonProps {
+  name: RecordName
+  ids?: DeleteIds
+  remove: () => Promise<unknown>
+}
+
+/** Asks before it deletes; after a failure the question stays. */
+export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButtonProps) {
+  const { t } = useTranslation([name, 'common'])
+  const [isAsking, setAsking] = useState(false)
+  return (
+    <>
+      <Button
+        id={ids.button}
+        className={`feature-edit-${name}__delete-button`}
+        variant="text"
+        fullWidth={false}
+        endIcon={<Delete />}
+        onClick={() => setAsking(true)}
+        sx={{ flexShrink: 0, padding: 0 }}
+      >
+        {t('common:delete')}
+      </Button>
+      <ConfirmDialog
+        id={ids.message}
+        open={isAsking}
+        content={t('deleteItem')}
+        yesButtonText={t('common:yes')}
+        noButtonText={t('common:no')}
+        yesButtonProps={{ id: ids.yes, color: 'error' }}
+        noButtonProps={{ id: ids.no, color: 'error' }}
+        onYesClick={remove}
+        onNoClick={() => setAsking(false)}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,73 @@
+import Box from '@mui/material/Box'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import type { FormValues } from '#/components/forms/fieldDescription.ts'
+import type { FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
+import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { DeleteRecordButton, type DeleteIds } from '#/features/profile/career/DeleteRecordButton.tsx'
+import { pathsOf, type RecordName, type RecordState } from '#/features/profile/career/paths.ts'
+
+interface RecordPageProps<Data, Values extends object> extends Pick<
+  FormBuilderProps<Values>,
+  'fields' | 'initialValues' | 'isDirty' | 'onStateUpdate'
+> {
+  name: RecordName
+  /** The title's name. */
+  screenName: string
+  /** The stored record that is changed here. Without one this is a new one. */
+  record?: Read<Data>
+  save: (values: Values) => Promise<unknown>
+  remove?: (record: NonNullable<Data>) => Promise<unknown>
+  /** A new one's texts, where they aren't those of a change. */
+  texts?: { title: string; successText: string }
+  buttonId?: string
+  /** Beside the cross that closes the page. */
+  hasBackButton?: boolean
+  deleteIds?: DeleteIds
+}
+
+/** The form of a new record of the profile, or of a stored one, which can be deleted here too. */
+export function RecordPage<Data, Values extends object = FormValues>(props: RecordPageProps<Data, Values>) {
+  const { name, screenName, record, save, remove, texts, buttonId, hasBackButton, deleteIds, ...form } = props
+  const { t } = useTranslation([name, 'common', 'my-profile', 'documents'])
+  const { backPath } = (useLocation().state ?? {}) as RecordState
+  const navigate = useNavigate()
+  const { list } = pathsOf(name)
+  const close = () => navigate(list, { replace: true, state: { backPath, showDoneButton: false } })
+  const stored = record?.data
+  return (
+    <FormPage<Values>
+      {...form}
+      className={`feature feature-${record ? 'edit' : 'add'}-${name}`}
+      header={{
+        headerId: name,
+        screenName,
+        headerBackground: 'secondary',
+        color: 'primary',
+        backBtn: hasBackButton,
+        backClickHandler: () => void close(),
+        closeBtn: true,
+        closeClickHandler: () => void close(),
+      }}
+      from={record}
+      above={
+        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>
+          <MandatoryLine />
+          {stored && remove && (
+            <DeleteRecordButton name={name} ids={deleteIds} remove={() => remove(stored).then(close)} />
+          )}
+        </Box>
+      }
+      submitButton={{ id: buttonId, buttonText: t(record ? 'common:update' : 'common:add') }}
+      save={save}
+      result={{
+        title: t('common:updating'),
+        successText: t('my-profile:profileHasBeenUpdated'),
+        ...texts,
+        errorText: t('documents:somethingWentWrong'),
+        next: { path: list, state: { backPath, showDoneButton: true } },
+      }}
+    />
+  )
+}
