@@ -14,7 +14,9 @@ interface SelectFileButtonProps {
 
 /** An iPhone gives this name to each photo taken from its chooser: the back of a card would replace the front. */
 const withOwnName = (file: File) =>
-  file.name === 'image.jpg' ? new File([file], photoName(), { type: file.type, lastModified: file.lastModified }) : file
+  /^image\.jpe?g$/i.test(file.name)
+    ? new File([file], photoName(), { type: file.type, lastModified: file.lastModified })
+    : file
 
 /** Opens the phone's own chooser of photos and files. */
 export function SelectFileButton({ allowedMimeTypes, onSelected }: SelectFileButtonProps) {
