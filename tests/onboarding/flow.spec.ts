@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from '../backend.ts'
 import { later } from '../later.ts'
-import { route } from '../steps.ts'
+import { breakDown, route } from '../steps.ts'
 import { goOn, open, setSteps, sign } from './testSteps.ts'
 
 const consumerReports = '/onboarding/disclosure-investigative-consumer'
@@ -68,6 +68,29 @@ test('a second tap sends nothing, and a refused or empty reply leaves the answer
   }
   await expect(page).toHaveURL(congratulations)
   expect(asked).toBe(3)
+})
+
+test('a paper is signed with the keyboard alone, also after a failure, and the next page begins at its title', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, 'I9_ARBITRATION_AGREEMENT', 'DISCLOSURE_CONSUMER')
+  await open(page, '/onboarding/i9-arbitration-agreement')
+  const button = page.getByRole('button', { name: 'Ready to e-sign' })
+  const signWithKeys = async () => {
+    await page.keyboard.press('Enter')
+    await page.getByRole('dialog').waitFor()
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Enter')
+  }
+  const repair = await breakDown(page, /complete-step/)
+  await button.focus()
+  await signWithKeys()
+  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(button).toBeFocused()
+  await repair()
+  await signWithKeys()
+  await expect(reading(page)).toBeFocused()
 })
 
 test('the second tap of an impatient finger neither signs nor turns a page', async ({ page, backend }) => {

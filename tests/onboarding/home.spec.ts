@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 import { test } from '../backend.ts'
+import { expectLegible } from '../legible.ts'
 import { breakDown, openMenu, route } from '../steps.ts'
 import { goOn, open, setSteps, sign } from './testSteps.ts'
 
@@ -15,10 +16,12 @@ test('home shows what is done, open and later, and each entry leads to the step 
   await expect(entries.nth(0)).toHaveText('Get startedDone')
   await expect(entries.nth(1)).toHaveText('Your right to workOpen')
   await expect(entries.last()).toHaveText('EXTRASComplete the open tasks first')
+  await expectLegible(page)
   await entries.first().getByRole('button').click()
   await expect(page).toHaveURL(/i9-forms-details$/)
 
   await page.getByRole('button', { name: 'Close' }).click()
+  await entries.first().waitFor()
   const leave = page.getByRole('banner').getByRole('button', { name: 'Close' })
   await leave.click()
   await page.getByRole('button', { name: 'Keep going' }).click()
@@ -39,6 +42,7 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   await page.getByRole('heading', { name: 'Congratulations' }).waitFor()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(page.getByRole('heading', { name: 'We are looking through your papers' })).toBeVisible()
+  await expectLegible(page)
   await page.getByRole('button', { name: 'Done' }).click()
 
   await openMenu(page)
@@ -50,6 +54,8 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   await expect(paper).toBeHidden()
   await search.fill('SETTLING')
   await paper.dblclick()
+  await page.getByRole('button', { name: 'Send me this' }).waitFor()
+  await expectLegible(page)
   const download = page.waitForEvent('download')
   await page.getByRole('button', { name: 'I9_ARBITRATION_AGREEMENT.pdf' }).click()
   expect((await download).suggestedFilename()).toBe('I9_ARBITRATION_AGREEMENT.pdf')

@@ -29,6 +29,8 @@ export function I9UsVerifyStep(props: OnboardingProps) {
     const wayBack = watchService()
     let hasReturned = false
     const onAddress = (loaded: string) => {
+      // Whoever is at work there hasn't left the app alone.
+      document.dispatchEvent(new Event('scroll'))
       const route = wayBack(loaded)
       if (!route || hasReturned) return
       hasReturned = true

@@ -2,7 +2,9 @@ import Button from '@mui/material/Button'
 import Box from '@mui/material/Box'
 import Fade from '@mui/material/Fade'
 import { type MouseEvent, type ReactNode, useEffect, useState } from 'react'
+import { flushSync } from 'react-dom'
 import { useTranslation } from 'react-i18next'
+import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { BottomFixedBox } from '#/onboarding/kit/BottomFixedBox.tsx'
 import { CircularProgressButton } from '#/onboarding/kit/CircularProgressButton.tsx'
 import type { SheetState } from '#/onboarding/kit/ESignatureDialog.tsx'
@@ -51,18 +53,24 @@ function WrittenPage(props: StepPageProps) {
   const { look, title, subtitle, onClose, onBack, wayOut, help, keepReading = reads } = props
   const [isSheetOpen, openSheet] = useState(false)
   const { isRead, readOn } = useReadToEnd({ margin, isGated: reads })
+  const keepFocus = useFocusReturn(flow.isPageLoading)
   useEffect(() => {
     window.scrollTo({ top: 0, behavior: 'instant' })
   }, [])
 
+  const goOn = () => {
+    keepFocus()
+    onNext?.()
+  }
   const press = () => {
     if (mayGoOn && !mayGoOn()) return
     if (sheet) openSheet(true)
-    else onNext?.()
+    else goOn()
   }
   const sign = () => {
-    openSheet(false)
-    onNext?.()
+    // The page's button gets the focus back before the completion closes it.
+    flushSync(() => openSheet(false))
+    goOn()
   }
   const isOff = flow.isPageLoading || isDisabled || (reads && !isRead)
   return (
