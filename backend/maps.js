@@ -3,7 +3,8 @@
  * plain sheet of streets that can be dragged and zoomed; markers are buttons, and a route is a straight line.
  */
 ;(() => {
-  const { lat: north, lng: east } = { lat: 43.6012, lng: -79.7483 }
+  /** Where every address leads. */
+  const place = { lat: 43.6012, lng: -79.7483 }
 
   /** Where a position lies on the flat world, in pixels. */
   const project = ({ lat, lng }, zoom) => {
@@ -119,7 +120,9 @@
       super()
       this.ends = [directions.request.origin, directions.request.destination]
       this.setMap(map)
-      map.setCenter(this.ends[1])
+      const [from, to] = this.ends
+      map.setCenter({ lat: (from.lat + to.lat) / 2, lng: (from.lng + to.lng) / 2 })
+      while (map.zoom > 1 && this.element.clientWidth > map.box.clientWidth / 2) map.setZoom(map.zoom - 1)
     }
 
     make(box) {
@@ -139,20 +142,18 @@
     }
   }
 
-  const refuse = (code) => Promise.reject(Object.assign(new Error(code), { code }))
-
   class DirectionsService {
-    /** There are roads within a continent only. */
-    route(request) {
-      return request.origin.lng * request.destination.lng > 0 ? Promise.resolve({ request }) : refuse('ZERO_RESULTS')
+    /** All places have a road between them. */
+    async route(request) {
+      return { request }
     }
   }
 
   class Geocoder {
-    /** Every address is the same place, but "nowhere" is none. */
-    geocode({ address }) {
-      const location = { toJSON: () => ({ lat: north, lng: east }) }
-      return address === 'nowhere' ? refuse('ZERO_RESULTS') : Promise.resolve({ results: [{ geometry: { location } }] })
+    /** Only "nowhere" is no place. */
+    async geocode({ address }) {
+      if (address === 'nowhere') throw Object.assign(new Error('There is no such place'), { code: 'ZERO_RESULTS' })
+      return { results: [{ geometry: { location: { toJSON: () => place } } }] }
     }
   }
 

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
+import { expectLegible } from './legible.ts'
 import { breakDown, goBack, openAs, route } from './steps.ts'
 
 const nearOttawa = { latitude: 45.42, longitude: -75.7 }
@@ -29,6 +30,7 @@ test('shows the branches around, the hours of one and the way there', async ({ p
   await marker(page, 'Ottawa').click()
   await expect(card(page)).toContainText('Monday to Friday08:00 - 17:00')
   await expect(choose(page)).toBeHidden()
+  await expectLegible(page)
   await card(page).getByRole('button').click()
   await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
   await goBack(page)

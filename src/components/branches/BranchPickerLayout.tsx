@@ -2,7 +2,7 @@ import Close from '@mui/icons-material/Close'
 import Box from '@mui/material/Box'
 import Container, { type ContainerProps } from '@mui/material/Container'
 import IconButton from '@mui/material/IconButton'
-import type { ComponentProps, ReactNode } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
@@ -23,8 +23,12 @@ export function BranchPickerLayout(props: BranchPickerLayoutProps) {
   const { title, color = 'inherit', maxWidth = 'lg', typeheadProps, button, children } = props
   const { t } = useTranslation('common')
   const goBack = useGoBack()
+  const page = useRef<HTMLDivElement>(null)
+  // Whoever comes here wants to type.
+  useEffect(() => page.current?.querySelector('input')?.focus(), [])
   return (
     <Container
+      ref={page}
       component="main"
       maxWidth={maxWidth}
       sx={{ minHeight: '100dvh', paddingTop: 'max(1rem, env(safe-area-inset-top))', color }}

@@ -49,9 +49,10 @@ export function BranchCard({ branchInfo, showWorkingHours, onGoToBranch, onMakeM
           </Box>
           <RedArrowIcon />
         </ButtonBase>
-        {!onGoToBranch && phone && (
+        {phone && (
           <Link
             href={`tel:${phone}`}
+            variant="body2"
             sx={{ display: 'flex', alignItems: 'center', minHeight: 44, marginLeft: '2.125rem', color: 'error.dark' }}
           >
             {phone}

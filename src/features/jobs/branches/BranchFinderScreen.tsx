@@ -57,7 +57,7 @@ export function BranchFinderScreen() {
             branchInfo={highlightBranch}
             showWorkingHours={showWorkingHours}
             onGoToBranch={
-              useNativeNavigation || finder.hasNoMap ? undefined : () => setDestination(positionOf(highlightBranch))
+              useNativeNavigation || finder.leadsOutside ? undefined : () => setDestination(positionOf(highlightBranch))
             }
             onMakeMyBranch={makeMyBranch && (() => makeMyBranch(highlightBranch))}
           />
@@ -68,7 +68,7 @@ export function BranchFinderScreen() {
             <Button
               variant="outlined"
               fullWidth
-              {...(addressLocation
+              {...(addressLocation && !finder.leadsOutside
                 ? { onClick: () => setDestination(addressLocation) }
                 : { href: directionsAddress(address) })}
             >

@@ -3,6 +3,8 @@ import { type FinderView, positionOf } from '#/features/jobs/branches/finderView
 import { findRoute, type Position } from '#/features/jobs/branches/maps.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 
+const usualZoom = 11
+
 interface BranchMapProps {
   view: FinderView
   currentLocation?: Position
@@ -18,7 +20,7 @@ export function BranchMap({ view, currentLocation, onBranchClick }: BranchMapPro
 
   useEffect(() => {
     drawn.current ??= new google.maps.Map(box.current!, {
-      zoom: 11,
+      zoom: usualZoom,
       mapTypeControlOptions: { mapTypeIds: [] },
       streetViewControl: false,
       fullscreenControl: false,
@@ -68,7 +70,8 @@ function Marker({ map, position: { lat, lng }, title, onClick }: MarkerProps) {
   const click = useEffectEvent(() => onClick?.())
   const isButton = Boolean(onClick)
   useEffect(() => {
-    const marker = new google.maps.Marker({ map, position: { lat, lng }, title })
+    // Only a marker with an element of its own can be reached by keyboard.
+    const marker = new google.maps.Marker({ map, position: { lat, lng }, title, optimized: false })
     if (isButton) marker.addListener('click', () => click())
     return () => marker.setMap(null)
   }, [map, lat, lng, title, isButton])
@@ -96,7 +99,10 @@ function Route({ map, from, to }: RouteProps) {
     })
     return () => {
       isCurrent = false
-      route?.setMap(null)
+      if (!route) return
+      // To show all of it the map had gone further away.
+      route.setMap(null)
+      map.setZoom(usualZoom)
     }
   }, [map, origin, destination])
   return hasNone && <Marker map={map} position={to} />

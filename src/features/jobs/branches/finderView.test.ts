@@ -32,6 +32,7 @@ describe('the finder shows', () => {
       { ...searched, chosen: halifax, tapped: toronto },
       { center: at(toronto) },
     ],
+    ['a chosen branch without a place among the others', { ...searched, own: branch('new') }, { center: at(halifax) }],
     ['a branch without a place', { ...around, nearby: [branch('new'), toronto] }, { center: inToronto }],
     [
       'an address',

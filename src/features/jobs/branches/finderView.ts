@@ -37,8 +37,8 @@ export const positionOf = (branch?: Branch | null): Position | undefined =>
     ? { lat: branch.latitude, lng: branch.longitude }
     : undefined
 
-/** In degrees: about what the map shows around its middle. */
-const reach = 0.15
+/** In degrees: what the map of a phone shows around its middle. */
+const reach = 0.1
 
 const isNear = (one: Position, other?: Position) =>
   other && Math.abs(one.lat - other.lat) < reach && Math.abs(one.lng - other.lng) < reach
@@ -58,14 +58,17 @@ export const viewOf = (situation: Situation): FinderView => {
 
   const list = searchString ? found : nearby
   const branches = list ?? []
-  const highlightBranch = tapped ?? (searchString ? afterSearch(branches, situation) : undefined)
-  if (highlightBranch) {
-    const all = byId(branches, highlightBranch) ? branches : [...branches, highlightBranch]
-    return { mode: 'highlightBranch', center: positionOf(highlightBranch), branches: all, highlightBranch }
-  }
-
   // The surroundings of the user, unless all branches lie elsewhere.
   const first = branches.map(positionOf).find(Boolean)
   const isAround = list && (!first || (!searchString && position && isNear(position, first)))
-  return { mode: 'branches', center: isAround ? position : first, branches }
+  const center = isAround ? position : first
+
+  const highlightBranch = tapped ?? (searchString ? afterSearch(branches, situation) : undefined)
+  if (!highlightBranch) return { mode: 'branches', center, branches }
+  return {
+    mode: 'highlightBranch',
+    center: positionOf(highlightBranch) ?? center,
+    branches: byId(branches, highlightBranch) ? branches : [...branches, highlightBranch],
+    highlightBranch,
+  }
 }

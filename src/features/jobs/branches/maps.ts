@@ -27,23 +27,34 @@ const readKey = async (tenantId: number) => {
 }
 
 const runScript = async (tenantId: number) => {
+  if (window.google && 'maps' in window.google) return
   const query = new URLSearchParams({ key: await readKey(tenantId), loading: 'async', callback: 'startMaps' })
   const hasStarted = new Promise<void>((resolve) => (window.startMaps = resolve))
   await loadScript(`${Environment.mapsScript}?${query}`, { id: 'script-loader' })
   await hasStarted
-  const parts = ['maps', 'marker', 'routes', 'geocoding']
+}
+
+/** The script comes with little; these it brings when they are asked for. */
+const parts = ['maps', 'marker', 'routes', 'geocoding']
+
+const start = async (tenantId: number) => {
+  await runScript(tenantId)
   await Promise.all(parts.map((part) => google.maps.importLibrary(part)))
 }
 
 let loading: Promise<void> | undefined
 
+/** Behind some networks the service neither answers nor fails. */
+const patience = 10_000
+const tooLate = () => new Promise<never>((_, reject) => setTimeout(reject, patience, new Error('No map has come')))
+
 /** Brings the map service's `google.maps`. After a failure the next one to ask tries again. */
 export const loadMaps = (tenantId: number) => {
-  loading ??= runScript(tenantId).catch((error: unknown) => {
+  loading ??= start(tenantId).catch((error: unknown) => {
     loading = undefined
     throw error
   })
-  return loading.then(() => true)
+  return Promise.race([loading, tooLate()]).then(() => true)
 }
 
 /** The service's own name for what went wrong, such as "ZERO_RESULTS". */

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react'
 import type { Position } from '#/features/jobs/branches/maps.ts'
 import { getPosition } from '#/phone/location.ts'
 
-const branchFallbackPosition: Position = { lat: 49.28, lng: 123.12 }
+/** Stands in for a user's place that nobody knows. */
+export const branchFallbackPosition: Position = { lat: 49.28, lng: 123.12 }
 
 /** A question that nobody answers never ends. */
 const patience = 5000

@@ -5,7 +5,7 @@ import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useBranchRoute } from '#/features/jobs/branches/branchRoute.ts'
 import { viewOf } from '#/features/jobs/branches/finderView.ts'
 import { findPlace, loadMaps, type Position } from '#/features/jobs/branches/maps.ts'
-import { useCurrentPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
+import { branchFallbackPosition, useCurrentPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { branch as slice } from '#/store/slices/branch.ts'
@@ -52,6 +52,8 @@ export const useFinder = () => {
     backPath,
     hasNoMap,
     hasMap: Boolean(maps.data),
+    /** The app can't show the way itself. */
+    leadsOutside: hasNoMap || position === branchFallbackPosition,
     changeSearch: searchString ? endSearch : openSearch,
     setTapped,
     setDestination,
