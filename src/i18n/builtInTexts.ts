@@ -37,6 +37,12 @@ const english: Texts = {
     },
   },
   'job-search': { 'job-search': { noBranches: 'We found no branch there. Try a larger town nearby.' } },
+  skills: {
+    verified: 'Verified',
+    unverified: 'Unverified',
+    noSkillsYet: "You haven't added any skills yet.",
+    addFirstSkill: 'Add a skill',
+  },
   photo: {
     turn: 'Turn',
     mirror: 'Mirror',
@@ -79,6 +85,12 @@ const french: Texts = {
   },
   'job-search': {
     'job-search': { noBranches: 'Aucune succursale trouvée. Essayez une ville plus grande à proximité.' },
+  },
+  skills: {
+    verified: 'Vérifiée',
+    unverified: 'Non vérifiée',
+    noSkillsYet: 'Vous n’avez pas encore ajouté de compétences.',
+    addFirstSkill: 'Ajouter une compétence',
   },
   photo: { turn: 'Pivoter', mirror: 'Inverser', cropArea: 'Ce qui reste de l’image', resize: 'Agrandir ou réduire' },
 }

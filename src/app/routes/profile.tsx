@@ -14,6 +14,10 @@ import { PersonalDetailsForm } from '#/features/profile/personal-details/Persona
 import { MyProfileScreen } from '#/features/profile/home/MyProfileScreen.tsx'
 import { ProfilePhotoScreen } from '#/features/profile/photo/ProfilePhotoScreen.tsx'
 import { TakePhotoScreen } from '#/features/profile/photo/TakePhotoScreen.tsx'
+import { FindSkillScreen } from '#/features/profile/skills/FindSkillScreen.tsx'
+import { AddSkillScreen, EditSkillScreen } from '#/features/profile/skills/SkillFormScreen.tsx'
+import { SkillSampleScreen } from '#/features/profile/skills/SkillSampleScreen.tsx'
+import { SkillsScreen } from '#/features/profile/skills/SkillsScreen.tsx'
 
 // The cropper is heavy, and few need it.
 const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPhotoScreen.tsx'))
@@ -35,6 +39,11 @@ const rows = [
   { path: 'photo', screen: ProfilePhotoScreen, ...signedIn },
   { path: 'take-photo', screen: TakePhotoScreen, ...signedIn },
   { path: 'crop-photo', screen: CropPhotoScreen, ...signedIn },
+  { path: 'skills/find-skill', screen: FindSkillScreen, ...signedIn },
+  { path: 'skills/zarvo', screen: SkillSampleScreen, ...signedIn },
+  { path: 'skills/edit', screen: EditSkillScreen, ...signedIn },
+  { path: 'skills/add', screen: AddSkillScreen, ...signedIn },
+  { path: 'skills', screen: SkillsScreen, ...signedIn },
   { path: '', screen: MyProfileScreen, ...signedIn },
 ]
 

@@ -1,18 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { UserSkill, UserSkills } from '#/lib/records/skill.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { same, set, status } from '#/store/reducers.ts'
 
-interface UserSkills {
-  userSkills: unknown[]
-  categories: Record<string, unknown>
-  levels: Record<string, unknown>
-  languageLevels: Record<string, unknown>
+/** The skill that is being added, as the catalogue has it. */
+export interface NewSkill {
+  /** The key of its category. */
+  category: string
+  skill: { value: string; label: string }
 }
 
 interface SkillsState extends UserSkills {
   categoryData: unknown[]
-  editForm: object | null
-  addForm: object | null
+  editForm: UserSkill | null
+  addForm: NewSkill | null
   skillLevels?: unknown
   apiStatus: RequestStatus
   fetchSkillLevels: RequestStatus
@@ -45,11 +46,11 @@ export const skills = createSlice({
     },
     setCategoryData: set('categoryData'),
     setSkillLevels: set('skillLevels'),
-    setEditForm: (state, { payload }: PayloadAction<object | null>) => {
+    setEditForm: (state, { payload }: PayloadAction<UserSkill | null>) => {
       state.editForm = payload
       state.addForm = null
     },
-    setAddFormData: (state, { payload }: PayloadAction<object | null>) => {
+    setAddFormData: (state, { payload }: PayloadAction<NewSkill | null>) => {
       state.addForm = payload
       state.editForm = null
     },

@@ -13,6 +13,7 @@ import { educationFields, isComplete } from '#/features/profile/career/isComplet
 import { orderEducations } from '#/features/profile/career/order.ts'
 import { RecordList } from '#/features/profile/career/RecordList.tsx'
 import { RecordPage } from '#/features/profile/career/RecordPage.tsx'
+import { returnToProfile } from '#/features/profile/openProfileEdit.ts'
 import { readDay, writeDay } from '#/i18n/dates.ts'
 import { getPageVariantClass } from '#/lib/componentsVersion.ts'
 import type { EducationRecord } from '#/lib/records/career.ts'
@@ -96,7 +97,7 @@ export function EducationListScreen() {
               textColor: 'error.dark',
             }),
       })}
-      leave={(backPath) => void navigate('/profile', { state: backPath === '/profile' ? undefined : { backPath } })}
+      leave={(backPath) => returnToProfile(backPath, navigate)}
     />
   )
 }

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { skills } from '#/store/slices/skills.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+const minLength = 3
+
+/** Finds a skill in the tenant's catalogue. */
+export function FindSkillScreen() {
+  const { t } = useTranslation(['common', 'skills'])
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const [text, setText] = useState('')
+  const toEntry = (entry: { id: string | number; localeId: string }) => ({
+    key: String(entry.id),
+    value: t(`skills:${entry.localeId}`),
+  })
+  const { suggestions, isLoading } = useSuggestions(text, {
+    minLength,
+    load: async (typed) => {
+      const found = await apiService.fetchSkillCategoryList(tenantId!, typed.toLowerCase())
+      return found.map((category) => ({ ...toEntry(category), isBold: true, items: category.skills.map(toEntry) }))
+    },
+  })
+
+  const choose = ({ key, value, items }: TypeaheadEntry) => {
+    const category = suggestions.find((group) => group.items?.some((skill) => skill.key === key))
+    // The name of a category only says what stands below it.
+    if (items || !category) return
+    dispatch(
+      skills.actions.setAddFormData({ category: String(category.key), skill: { value: String(key), label: value } }),
+    )
+    void navigate('/profile/skills/add')
+  }
+
+  return (
+    <PageLayout
+      className="feature feature-find-skill"
+      header={{
+        headerId: 'add-skill',
+        screenName: 'typeOfSkill',
+        headerBackground: 'secondary',
+        closeBtn: true,
+        closeClickHandler: () => void navigate('/profile/skills', { replace: true }),
+      }}
+    >
+      <Column>
+        <TypeaheadList
+          placeholder={t('search')}
+          items={suggestions}
+          minLengthToCallback={minLength}
+          onChange={(event) => setText(event.target.value)}
+          onClick={(_event, entry) => choose(entry)}
+          progressText={t('loadingText')}
+          showProgress={isLoading}
+        />
+      </Column>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,151 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { pickerField } from '#/components/forms/choiceFields.tsx'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { FormPage } from '#/components/forms/FormPage.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
+import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
+import { useSkills } from '#/features/profile/skills/useSkills.ts'
+import type { UserSkillRequest } from '#/lib/records/skill.ts'
+import { askUser } from '#/phone/askUser.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/** Numbers are texts while they are typed. */
+interface SkillForm {
+  typeOfSkill: string
+  skillLevel: string
+  years: string
+  months: string
+}
+
+const listPath = '/profile/skills'
+
+/** What is empty or 0 isn't sent. */
+const toRequest = ({ typeOfSkill, skillLevel, years, months }: SkillForm): UserSkillRequest => ({
+  skillId: typeOfSkill,
+  skillLevelId: skillLevel || undefined,
+  years: Number(years) || undefined,
+  months: Number(months) || undefined,
+})
+
+const text = (value?: string | number | null) => String(value ?? '')
+
+/** What the form starts from: the chosen skill of the user, or one of the catalogue. */
+const useChosenSkill = (formType: 'addSkill' | 'editSkill') => {
+  const { editForm, addForm } = useAppSelector((state) => state.skills)
+  if (formType === 'editSkill' && editForm) {
+    const { skillId, name, category = '', level, years, months } = editForm
+    const values = { typeOfSkill: text(skillId), skillLevel: text(level), years: text(years), months: text(months) }
+    return { name, category, values }
+  }
+  if (formType === 'editSkill' || !addForm) return undefined
+  const values = { typeOfSkill: addForm.skill.value, skillLevel: '', years: '', months: '' }
+  return { name: addForm.skill.label, category: addForm.category, values }
+}
+
+/** How well and for how long the user has a skill. */
+export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
+  const { t } = useTranslation(['common', 'skills'])
+  const navigate = useNavigate()
+  const goBack = useGoBack(listPath)
+  const asUser = useAsUser()
+  const read = useSkills()
+  const chosen = useChosenSkill(formType)
+  useOnce(() => !chosen && void goBack())
+  if (!chosen) return null
+
+  const { name, category, values } = chosen
+  const label = read.data?.categories[category]
+  const isNew = formType === 'addSkill'
+  const count = (most?: number): Partial<FormFieldDescription> => ({
+    inputType: 'number',
+    inputProps: { min: 0, max: most, inputMode: 'numeric' },
+    fieldGridSize: 6,
+    validationType: 'number',
+    validations: [{ type: 'min', params: [0] }, ...(most ? [{ type: 'max', params: [most] }] : [])],
+  })
+  const fields: FormFieldDescription[] = [
+    {
+      name: 'typeOfSkill',
+      label: t('skills:typeOfSkill'),
+      isRequired: true,
+      ...(isNew ? pickerField(name, () => navigate(`${listPath}/find-skill`)) : pickerField(name, undefined, null)),
+    },
+    {
+      name: 'skillLevel',
+      label: t('skills:skillLevelText'),
+      isSelect: true,
+      selectOptions: read.data ? skillLevelOptions({ category }, read.data, t) : [],
+    },
+    { name: 'years', label: t('skills:years'), ...count() },
+    { name: 'months', label: t('skills:months'), ...count(11) },
+  ]
+
+  const remove = async () => {
+    if (!askUser(t('skills:deleteConfirmMessage'))) return
+    await asUser((tenantId, userId) => apiService.deleteUserSkill(tenantId, userId, values.typeOfSkill))
+    await goBack()
+  }
+
+  return (
+    <FormPage<SkillForm>
+      className="feature feature-edit-skill"
+      header={{
+        headerId: formType,
+        screenName: formType,
+        headerBackground: 'secondary',
+        closeBtn: true,
+        closeClickHandler: () => void navigate(listPath, { replace: true }),
+      }}
+      from={read}
+      above={
+        <>
+          {!isNew && (
+            <ActionButton
+              variant="text"
+              fullWidth={false}
+              endIcon={<Delete />}
+              onClick={remove}
+              sx={{ justifySelf: 'end', padding: 0 }}
+            >
+              {t('delete')}
+            </ActionButton>
+          )}
+          {label && (
+            <SectionTitle
+              title={t(`skills:${label}`)}
+              fontVariant="subtitle2"
+              backgroundColor="#d6d6d6"
+              padding="0.5rem 1rem"
+              showDivider={false}
+            />
+          )}
+        </>
+      }
+      fields={fields}
+      initialValues={values}
+      isDirty={false}
+      submitButton={{ buttonText: t(`skills:${formType}`) }}
+      save={(form) =>
+        asUser((tenantId, userId) =>
+          (isNew ? apiService.addUserSkills : apiService.updateUserSkill)(tenantId, userId, toRequest(form)),
+        )
+      }
+      result={{
+        title: t('skills:successPage.titleMsg'),
+        successText: t('skills:successPage.successMsg'),
+        errorText: t('skills:successPage.errorMsg'),
+        next: { path: listPath },
+      }}
+    />
+  )
+}
+
+export const AddSkillScreen = () => <SkillFormScreen formType="addSkill" />
+export const EditSkillScreen = () => <SkillFormScreen formType="editSkill" />
