@@ -14,14 +14,23 @@ export function RadioField({
   onChange,
   isDisabled,
   isRequired,
+  inputProps,
   selectOptions = [],
 }: FormFieldProps) {
   return (
     <FormControl component="fieldset" disabled={isDisabled} required={isRequired}>
-      <FormLabel component="legend" sx={{ '&.Mui-focused:not(.Mui-error)': { color: 'text.secondary' } }}>
-        {label}
-      </FormLabel>
-      <RadioGroup id={id} name={name} value={value ?? ''} onChange={(event) => onChange?.(event)}>
+      {label && (
+        <FormLabel component="legend" sx={{ '&.Mui-focused:not(.Mui-error)': { color: 'text.secondary' } }}>
+          {label}
+        </FormLabel>
+      )}
+      <RadioGroup
+        aria-label={inputProps?.['aria-label']}
+        id={id}
+        name={name}
+        value={value ?? ''}
+        onChange={(event) => onChange?.(event)}
+      >
         {selectOptions.map((option) => (
           <FormControlLabel
             key={option.value}

@@ -1,3 +1,5 @@
+import ErrorOutline from '@mui/icons-material/ErrorOutlineOutlined'
+import Box from '@mui/material/Box'
 import Grid from '@mui/material/Grid'
 import { type FocusEvent, type KeyboardEvent, memo, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { useController, useWatch } from 'react-hook-form'
@@ -19,6 +21,7 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
   const { validationType: _kind, validations: _rules, ...fieldProps } = input
   const { control, marks, judge, touch, setFieldValue, setUnusable, fieldStateOf } = engine
   const { field } = useController({ name, control })
+  const refusal = useSyncExternalStore(marks.subscribe, () => marks.get().refusals[name])
   const message = useSyncExternalStore(marks.subscribe, () => {
     const { touched, errors } = marks.get()
     return touched[name] ? errors[name] : undefined
@@ -55,8 +58,8 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
           value={field.value}
           variant={variant}
           inputProps={{ ...inputProps, ...(label && { 'aria-label': label }) }}
-          error={message !== undefined}
-          helperText={message}
+          error={(refusal ?? message) !== undefined}
+          helperText={refusal ? <Refusal text={refusal} /> : message}
           onChange={change}
           onBlur={leave}
           onUnusable={(text) => setUnusable(name, text)}
@@ -68,6 +71,16 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
     </>
   )
 })
+
+/** Comes after the form was sent, when the user may look elsewhere. */
+function Refusal({ text }: { text: string }) {
+  return (
+    <Box component="span" role="alert" sx={{ display: 'flex', alignItems: 'center', gap: '0.25rem' }}>
+      <ErrorOutline fontSize="small" />
+      {text}
+    </Box>
+  )
+}
 
 interface InputEvent {
   target: HTMLInputElement | HTMLButtonElement

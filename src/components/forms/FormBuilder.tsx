@@ -37,12 +37,14 @@ export function FormBuilder<Values extends object = FormValues>({ formKey, ...pr
 function BuiltForm({ formGridProps, children, ...props }: BuiltFormProps) {
   const [version] = useComponentsVersion(1)
   const engine = useFormEngine(props)
-  const submit = (event: FormEvent) => {
+  const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault()
-    void engine.submitForm()
+    const form = event.currentTarget
+    await engine.submitForm()
+    form.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus()
   }
   return (
-    <form noValidate onSubmit={submit}>
+    <form noValidate onSubmit={(event) => void submit(event)}>
       <Grid container spacing={2} {...formGridProps}>
         {props.fields.map((description) => (
           <BoundField

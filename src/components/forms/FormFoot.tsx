@@ -4,6 +4,7 @@ import { type ReactNode, type RefObject, useEffect, useEffectEvent, useSyncExter
 import { useWatch } from 'react-hook-form'
 import type { FormRecord } from '#/components/forms/fieldDescription.ts'
 import type { FormEngine } from '#/components/forms/useFormEngine.ts'
+import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 export interface FormFootProps {
@@ -48,11 +49,13 @@ export function FormFoot({ engine, ...props }: FormFootProps & { engine: FormEng
 function SubmitCell({ form, ...props }: FormFootProps & { form: FormRecord }) {
   const { submitButton, isDirty = true, buttonOuterGridClassName, fieldOuterGridSize = 12, onFormFieldRender } = props
   const { buttonText, buttonIconColor, ...buttonProps } = submitButton!
+  const keepFocus = useFocusReturn(form.isSubmitting)
   useEffect(() => onFormFieldRender?.())
   const button = (
     <Button
       variant="contained"
       size="large"
+      onClick={keepFocus}
       sx={buttonIconColor ? { '& path': { stroke: buttonIconColor } } : undefined}
       {...buttonProps}
       type="submit"

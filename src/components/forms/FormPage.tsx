@@ -11,7 +11,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
-interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Values>, 'onSubmit'> {
+export interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Values>, 'onSubmit'> {
   /** Of the page. */
   className?: string
   header: HeaderProps

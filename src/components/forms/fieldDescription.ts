@@ -19,7 +19,7 @@ export interface FormRecord<Values extends object = FormValues> {
   dirty: boolean
   isSubmitting: boolean
   setFieldValue: (name: string, value: unknown) => void
-  /** The message stays until the next change. */
+  /** Shows what the backend has refused. The message stays until the field changes or the form is sent again. */
   setFieldError: (name: string, message?: string) => void
   setFieldTouched: (name: string, isTouched?: boolean) => void
   setSubmitting: (isSubmitting: boolean) => void

@@ -2,6 +2,8 @@
 export interface FormMarks {
   /** The message of each field that breaks a rule. */
   errors: Partial<Record<string, string>>
+  /** What the backend says of a value that keeps to the rules. It may be sent again: that can have been a bad moment. */
+  refusals: Partial<Record<string, string>>
   /** What an input holds that can be no value, such as half a date, with its message. */
   unusable: Partial<Record<string, string>>
   touched: Partial<Record<string, boolean>>
@@ -10,7 +12,7 @@ export interface FormMarks {
   isSubmitting: boolean
 }
 
-const none: FormMarks = { errors: {}, unusable: {}, touched: {}, isJudged: false, isSubmitting: false }
+const none: FormMarks = { errors: {}, refusals: {}, unusable: {}, touched: {}, isJudged: false, isSubmitting: false }
 
 /** Keeps the marks outside the fields, so that each redraws for its own alone. */
 export const makeFormMarks = () => {

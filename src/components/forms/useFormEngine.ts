@@ -55,8 +55,12 @@ export const useFormEngine = (options: FormEngineOptions) => {
     const touch = (names: string[], isTouched = true) =>
       marks.set({ touched: { ...marks.get().touched, ...Object.fromEntries(names.map((name) => [name, isTouched])) } })
 
+    const setFieldError = (name: string, message?: string) =>
+      marks.set({ refusals: { ...marks.get().refusals, [name]: message } })
+
     const setFieldValue = (name: string, value: unknown) => {
       setValue(name, value)
+      setFieldError(name)
       void judge()
     }
 
@@ -70,7 +74,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
     const submitForm = async () => {
       if (marks.get().isSubmitting) return
       touch(latest.current.fields.map(({ name }) => name))
-      marks.set({ isSubmitting: true })
+      marks.set({ isSubmitting: true, refusals: {} })
       try {
         if (await judge()) await latest.current.onSubmit?.({ ...getValues() }, recordOf())
       } catch (error) {
@@ -84,7 +88,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
     const startOver = (values: FormValues, changes?: FormValues) => {
       startContent = contentOf(values)
       reset({ ...values, ...changes })
-      marks.set({ touched: {} })
+      marks.set({ touched: {}, refusals: {} })
       void judge()
     }
 
@@ -107,7 +111,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
         dirty,
         isSubmitting,
         setFieldValue,
-        setFieldError: (name, message) => marks.set({ errors: { ...marks.get().errors, [name]: message } }),
+        setFieldError,
         setFieldTouched: (name, isTouched) => touch([name], isTouched),
         setSubmitting: (isRunning) => marks.set({ isSubmitting: isRunning }),
         submitForm,

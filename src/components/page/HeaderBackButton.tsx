@@ -15,7 +15,7 @@ import { useFeatureConfig } from '#/store/featureConfig.ts'
 const oneStep = 'history.goBack'
 
 /** The arrow of the way back; `HeaderProps` tells where it leads. */
-export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderProps) {
+export function HeaderBackButton({ back, backPath, backState, backClickHandler }: HeaderProps) {
   const { t } = useTranslation('common')
   const goOneBack = useGoBack()
   const { backText } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
@@ -27,7 +27,7 @@ export function HeaderBackButton({ back, backPath, backClickHandler }: HeaderPro
   }
   return (
     <ButtonBase
-      {...(target ? { component: Link, to: target } : { onClick: goBack })}
+      {...(target ? { component: Link, to: target, state: backState } : { onClick: goBack })}
       id={PageLocators.commonLocators.aBackButton}
       aria-label={t('header.back')}
       sx={{

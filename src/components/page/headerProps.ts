@@ -37,6 +37,8 @@ export interface HeaderProps {
   back?: To
   backPath?: string
   backClickHandler?: () => void
+  /** Navigation state that the way back carries, such as what a form on two pages holds already. */
+  backState?: object
   cancel?: true | (() => void)
   cancelPath?: string
   closeBtn?: boolean
