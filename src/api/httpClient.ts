@@ -18,7 +18,7 @@ export interface RequestHandle {
 }
 
 export interface RequestHooks {
-  /** Run one after the other before the request is sent. */
+  /** Start in their order, at once: a request bears the token of the moment at which it was made. */
   beforeRequest?: ((handle: RequestHandle) => unknown)[]
   /** Run until one answers true: the token is fresh, the request may be sent again. */
   tokenExpiredError?: (() => Promise<boolean>)[]
@@ -116,7 +116,7 @@ export class HttpClient {
     setStatus(RequestStatus.pending)
     const hookHeaders: Record<string, string | null> = {}
     const handle: RequestHandle = { setHeader: (name, value) => void (hookHeaders[name] = value) }
-    for (const hook of this.#hooks('beforeRequest', options)) await hook(handle)
+    await Promise.all(this.#hooks('beforeRequest', options).map((hook) => hook(handle)))
 
     let data: unknown
     try {

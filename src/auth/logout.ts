@@ -1,8 +1,10 @@
 import { apiService } from '#/api/apiService.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { setBadge } from '#/phone/badge.ts'
 import { getPushToken, unregisterPush } from '#/phone/push.ts'
 import { closeSession } from '#/store/session.ts'
-import { isTouchIdEnabled, removeStored } from '#/store/storage.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { isTouchIdEnabled, removeStored, takeText } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken } from '#/store/tokens.ts'
 
@@ -22,14 +24,17 @@ const orNothing = <Value>(promise: Promise<Value>) => promise.catch(() => undefi
 const endAtBackend = async (tenantId: number | null, userId: string | null) =>
   Boolean(await apiService.logout(tenantId!, userId!)) || store.getState().auth.isAccountDeleted
 
+/** What a full logout forgets beside the session. */
+const forgetSignIn = () => {
+  removeStored('emailAddress')
+  removeStored('touchIdEnabled')
+}
+
 /** Ends the session on this phone, and at the backend when it is a full logout. */
 const endSession = async (tenantId: number | null, userId: string | null, isSoft: boolean) => {
   const isConfirmed = !isSoft && getIdToken() && (await endAtBackend(tenantId, userId))
   if (isConfirmed || (isSoft && !isTouchIdEnabled())) await closeSession({ keepsRole: isSoft })
-  if (isConfirmed) {
-    removeStored('emailAddress')
-    removeStored('touchIdEnabled')
-  }
+  if (isConfirmed) forgetSignIn()
 }
 
 /** `logout` for those who wait for its end; rejects when the backend refuses. */
@@ -55,4 +60,25 @@ export const logout = (options: LogoutOptions = {}) => {
     console.error('Signing out failed', error)
     options.onRefused?.()
   })
+}
+
+/**
+ * Makes the user a guest whose account the backend has just deactivated or deleted. The requests of a logout go out with
+ * the session's last breath: neither their answers nor their failures can hold this up.
+ */
+export const leaveEndedAccount = async ({ isDeleted = false } = {}) => {
+  const { tenant, auth: session } = store.getState()
+  const [tenantId, userId] = [tenant.tenantId!, session.userId!]
+  const pushToken = takeText('pushNotificationToken')
+  const goodbyes = [
+    apiService.logout(tenantId, userId),
+    ...(pushToken ? [apiService.unregisterPushNotificationToken(tenantId, userId, pushToken)] : []),
+    unregisterPush(),
+    setBadge(0),
+  ]
+  const closed = closeSession({ forgetsRefreshToken: isDeleted })
+  forgetSignIn()
+  // The user knows: the next sign-in has nothing to tell of it.
+  store.dispatch(auth.actions.isAccountDeleted(false))
+  await Promise.all([closed, orNothing(loadFeatureConfigurations(tenantId)), Promise.allSettled(goodbyes)])
 }
