@@ -1,6 +1,6 @@
 import type { UserProfile } from '#/lib/records/user.ts'
 import { type Endpoints, find, refuse } from '../api.ts'
-import { findByEmail, makeAccount, passwordFault } from '../facts/accounts.ts'
+import { type Deactivation, findByEmail, makeAccount, passwordFault } from '../facts/accounts.ts'
 import { newId, withTenant } from '../records.ts'
 import { readToken } from '../tokens.ts'
 import { confirmationMail } from './auth.ts'
@@ -49,7 +49,9 @@ export const accountEndpoints: Endpoints = (api, facts) => {
   api.delete('/tenant/:tenantId/user/:userId', async (c) => {
     const account = accountOf(c.req.param('userId'))
     const { passwordPlain } = await c.req.json<{ passwordPlain?: string }>()
-    if (passwordPlain !== account.password) refuse(401, 'BadCredentialsError', { passwordPlain })
+    // Without a password it is the app's own question that was answered.
+    if (passwordPlain !== undefined && passwordPlain !== account.password)
+      refuse(401, 'BadCredentialsError', { passwordPlain })
     facts.accounts.splice(facts.accounts.indexOf(account), 1)
     return c.json(account.user)
   })
@@ -57,6 +59,13 @@ export const accountEndpoints: Endpoints = (api, facts) => {
   /** Industries come as ids. */
   type ProfileChanges = Omit<UserProfile, 'industries'> & { industries?: (string | number)[] }
   const named = (ids: (string | number)[]) => facts.industries.filter(({ id }) => ids.map(String).includes(id))
+  api.post('/tenant/:tenantId/user/:userId/deactivation', async (c) => {
+    const deactivation = await c.req.json<Deactivation>()
+    if (!deactivation.reason || deactivation.reason.length > 255) refuse(400, 'DataValidationError')
+    accountOf(c.req.param('userId')).deactivation = deactivation
+    return c.json(true)
+  })
+
   const profile = '/tenant/:tenantId/user/:userId/userProfile'
   api.get(profile, (c) => {
     const { userId } = c.req.param()

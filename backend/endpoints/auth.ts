@@ -51,7 +51,11 @@ export const authEndpoints: Endpoints = (api, facts) => {
       ? answerToken(c, account)
       : c.json({ email: account.user.email, isEmailConfirmed: false })
   })
-  api.post('/auth/logout', (c) => c.json(true))
+  api.post('/auth/logout', async (c) => {
+    const { userId } = await c.req.json<{ userId: string }>()
+    if (!facts.accounts.some(({ id }) => id === userId)) refuse(401, 'AccountDeleted')
+    return c.json(true)
+  })
 
   api.post('/auth/generate-confirmation-mail', async (c) => {
     const { email } = await c.req.json<{ email: string }>()
@@ -80,6 +84,13 @@ export const authEndpoints: Endpoints = (api, facts) => {
     const account = findByEmail(facts.accounts, email) ?? refuse(404, 'UserNotFoundError')
     if (account.password !== oldPassword) refuse(401, 'BadCredentialsError')
     changePassword(account, newPassword ?? '')
+    if (c.req.path.endsWith('change-password')) {
+      facts.mails.push({
+        to: account.user.email,
+        subject: 'Confirm your new password',
+        link: mailLink('/verify/password', account),
+      })
+    }
     return answerToken(c, account)
   })
   api.post('/auth/confirm-password', async (c) => {

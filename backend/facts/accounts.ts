@@ -17,8 +17,16 @@ export interface Account {
   requirePasswordUpdate: boolean
   /** A changed address that waits for its confirmation. */
   newEmail?: string
+  /** The user doesn't want to be written to, for a time or for good. */
+  deactivation?: Deactivation
   user: User
   profile: UserProfile
+}
+
+export interface Deactivation {
+  endDate: string | null
+  reason: string
+  temporary: boolean
 }
 
 interface Person {

@@ -30,6 +30,8 @@ export const Environment = {
   supportPhone: setting('SUPPORT_PHONE'),
   /** Helps with the dependents on a state's tax form. */
   stateWorksheet: setting('STATE_WORKSHEET_URL'),
+  /** What becomes of personal data, told by the group for all its brands. */
+  privacyStatement: setting('PRIVACY_STATEMENT_URL'),
   clientTraceId,
   getCandidateBackendUrl: () => setting('CANDIDATEBACKEND_URL'),
   getCandidateFrontendUrl: () => setting('CANDIDATE_URL'),

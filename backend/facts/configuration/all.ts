@@ -1,6 +1,7 @@
 import { absenceInfo } from './absenceInfo.ts'
 import { accountCreation } from './accountCreation.ts'
 import { accountSettings } from './accountSettings.ts'
+import { accountSettingsLanguage } from './AccountSettings-Language.ts'
 import { applyForJob } from './applyForJob.ts'
 import { assignment } from './Assignment.ts'
 import { branches } from './Branches.ts'
@@ -28,10 +29,12 @@ import { profiles } from './profiles.ts'
 import { onboardingDirectDeposit } from './onboardingDirectDeposit.ts'
 import { onboardingOtherAdjustments } from './onboardingOtherAdjustments.ts'
 import { onboardingPaperCheck } from './onboardingPaperCheck.ts'
+import { notificationPreference } from './notificationPreference.ts'
 import { security } from './Security.ts'
 import { signUp } from './signUp.ts'
 import { splashCard } from './SplashCard.ts'
 import { startPage } from './StartPage.ts'
+import { termsOfUse } from './termsOfUse.ts'
 import { timesheets } from './Timesheets.ts'
 import { uploadDocument } from './UploadDocument.ts'
 import { workExperience } from './WorkExperience.ts'
@@ -41,6 +44,7 @@ export const configuration: ConfigurationEntry[] = [
   absenceInfo,
   accountCreation,
   accountSettings,
+  accountSettingsLanguage,
   applyForJob,
   assignment,
   branches,
@@ -67,10 +71,12 @@ export const configuration: ConfigurationEntry[] = [
   onboardingDirectDeposit,
   onboardingOtherAdjustments,
   onboardingPaperCheck,
+  notificationPreference,
   security,
   signUp,
   splashCard,
   startPage,
+  termsOfUse,
   timesheets,
   uploadDocument,
   workExperience,

@@ -16,4 +16,6 @@ export const externalLinks: ConfigurationEntry = {
     dailyPay: { salesforceURL: 'https://daily-pay.example.com/' },
     faq: { loadExternalSearchFAQ: false },
   },
+  // Its notices are the app's own pages.
+  tenants: { 116: { config: { termsOfUse: {}, privacyPolicy: {} } } },
 }

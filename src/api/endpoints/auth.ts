@@ -9,6 +9,24 @@ interface IdpRegistration {
   isAccountDeleted: boolean
 }
 
+interface OfUser {
+  tenantId: Id
+  userId: Id
+}
+
+interface DeactivationRequest extends OfUser {
+  /** ISO 8601; nothing for good. */
+  endDate: string | null
+  reason: string
+  temporary: boolean
+}
+
+/** The backend asks for reason and password where the user has a password of the app's own. */
+interface DeletionRequest extends OfUser {
+  reason?: string
+  passwordPlain?: string
+}
+
 const idpLogin =
   (url: string) =>
   (idToken: string, body: object | null = null) =>
@@ -52,7 +70,8 @@ export const authEndpoints = {
     post<string>('auth/update-password', { email, oldPassword, newPassword }, quiet),
   authVerifyNewPassword: (resetCode: string) => post('auth/verify-new-password', { resetCode }, quiet),
   authVerifyNewEmail: (emailValidationCode: string) => post('auth/verify-new-email', { emailValidationCode }, quiet),
-  authConfirmPassword: (id: Id, password: string) => post('auth/confirm-password', { id, password }, quiet),
+  authConfirmPassword: (id: Id, password: string) =>
+    post<{ passwordValid?: boolean }>('auth/confirm-password', { id, password }, quiet),
   authChangePassword: (email: string, oldPassword: string, newPassword: string) =>
     post('auth/change-password', { email, oldPassword, newPassword }, quiet),
   authChangeEmail: (email: string, newEmail: string, password: string) =>
@@ -68,7 +87,7 @@ export const authEndpoints = {
     }),
   getIdpRegisteredBrandsByEmail: (email: string) =>
     get<IdpRegistration>(`auth/idp-registered-brands-by-email?${query({ email })}`),
-  checkIsEmailChanged: () => get('site-core/account/status'),
+  checkIsEmailChanged: () => get<{ status?: boolean }>('site-core/account/status'),
   linkAccountSearchAssociate: async (t: Id, u: Id, criteria: object) => {
     const reply = await post<{ data?: unknown } | undefined>(
       path`tenants/${t}/users/${u}/link-account/search-associate`,
@@ -93,9 +112,9 @@ export const authEndpoints = {
     get<string>(path`/tenant/${t}/user/${u}/${device}/token`, s),
   updateUserToken: (t: Id, u: Id, deviceId: string, token: string, s?: StoreUpdate) =>
     patch(path`/tenant/${t}/user/${u}/token`, { deviceId, token }, s),
-  deactivateUser: (record: { tenantId: Id; userId: Id }, s?: StoreUpdate) =>
+  deactivateUser: (record: DeactivationRequest, s?: StoreUpdate) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/deactivation`, record, s),
-  deleteUser: (record: { tenantId: Id; userId: Id }, storeUpdate?: StoreUpdate) =>
+  deleteUser: (record: DeletionRequest, storeUpdate?: StoreUpdate) =>
     del(path`tenant/${record.tenantId}/user/${record.userId}`, record, {
       storeUpdate,
       ...unless(({ errorName, passwordPlain }) => errorName === 'BadCredentialsError' && passwordPlain),

@@ -1,6 +1,8 @@
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { isSignedIn } from '#/components/guards.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
+import { AccountSettingsMenu } from '#/features/account/menu/AccountSettingsMenu.tsx'
+import { SignUpPrivacyScreen, SignUpTermsScreen } from '#/features/account/notices/notices.tsx'
+import { SmsExplanationScreen } from '#/features/account/notices/SmsPreferencesScreen.tsx'
 import { CountryPickerScreen, LocationPickerScreen } from '#/features/sign-in/personal-details/NamePickerScreen.tsx'
 import { PersonalDetailsScreen } from '#/features/sign-in/personal-details/PersonalDetailsScreen.tsx'
 import { SignUpCaScreen } from '#/features/sign-in/sign-up/SignUpCaScreen.tsx'
@@ -14,14 +16,14 @@ function TenantSignUp() {
 }
 
 const rows = [
-  { path: 'sms-preferences', screen: EmptyPage },
-  { path: 'terms-of-use', screen: EmptyPage },
-  { path: 'privacy-policy', screen: EmptyPage },
+  { path: 'sms-preferences', screen: SmsExplanationScreen },
+  { path: 'terms-of-use', screen: SignUpTermsScreen },
+  { path: 'privacy-policy', screen: SignUpPrivacyScreen },
   { path: 'sign-up', screen: TenantSignUp },
   { path: 'personal-details/country-picker', screen: CountryPickerScreen },
   { path: 'personal-details/location-picker', screen: LocationPickerScreen },
   { path: 'personal-details', screen: PersonalDetailsScreen },
-  { path: '', screen: EmptyPage, guard: isSignedIn, fallbackPath: '/' },
+  { path: '', screen: AccountSettingsMenu, guard: isSignedIn, fallbackPath: '/' },
 ]
 
 export default function AccountRoutes() {

@@ -3,13 +3,9 @@ import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { signOut } from '#/auth/logout.ts'
-import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { PageLocators } from '#/components/pageLocators.ts'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { AccountQuestion } from '#/components/dialogs/AccountQuestion.tsx'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
-
-const { aConfirmationMessage, aYesButton, aNoButton } = PageLocators.megaMenuLocators
 
 interface LogoutDialogProps {
   isOpen: boolean
@@ -35,23 +31,12 @@ export function LogoutDialog({ isOpen, onClose }: LogoutDialogProps) {
   }
 
   return (
-    <ConfirmDialog
-      open={isOpen}
-      fullWidth
-      maxWidth="sm"
-      aria-labelledby={aConfirmationMessage}
-      jsxContent={
-        <AppTypography id={aConfirmationMessage} align="center">
-          {t('logoutConfirmation')}
-        </AppTypography>
-      }
-      noButtonText={t('no')}
-      noButtonProps={{ id: aNoButton }}
-      onNoClick={onClose}
+    <AccountQuestion
+      isOpen={isOpen}
+      question={t('logoutConfirmation')}
+      noText={t('no')}
+      onYes={leave}
       onClose={onClose}
-      yesButtonText={t('yes')}
-      yesButtonProps={{ id: aYesButton }}
-      onYesClick={leave}
     />
   )
 }

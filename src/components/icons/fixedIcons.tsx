@@ -18,6 +18,7 @@ export const ProfileIcon = drawn(fixedStills.ProfileIcon)
 export const RedArrowIcon = drawn(fixedStills.RedArrowIcon)
 export const RedRightArrowIcon = RedArrowIcon
 export const CalendarIcon = drawn(fixedStills.CalendarIcon)
+export const CheckMarkIcon = drawn(fixedStills.CheckMarkIcon)
 export const WarningIcon = drawn(fixedStills.WarningIcon)
 export const EmptyListIcon = drawn(fixedStills.EmptyListIcon)
 export const WorksheetIcon = drawn(fixedStills.WorksheetIcon)

@@ -1,19 +1,15 @@
-import Box from '@mui/material/Box'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { logout } from '#/auth/logout.ts'
-import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
-import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useLoad } from '#/components/hooks/useLoad.ts'
-import { PageLayout } from '#/components/page/PageLayout.tsx'
-import { ShadedBox } from '#/components/page/ShadedBox.tsx'
+import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
+import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { useSession } from '#/store/session.ts'
@@ -38,12 +34,10 @@ export function ConfirmPasswordScreen() {
     passwordText,
   } = useFeatureConfig<ConfirmPasswordConfig>(FeatureName.ConfirmPassword)
   const [tenantId] = useSession()
-  const asUser = useAsUser()
+  const isPassword = useIsPassword()
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const { start, show } = useResultScreen()
-  const [isReady, setReady] = useState(!isLinking)
-  const [isRefused, setRefused] = useState(false)
 
   const signOut = (afterwards?: () => unknown) =>
     logout({
@@ -54,23 +48,19 @@ export function ConfirmPasswordScreen() {
     })
 
   // The backend links accounts by their address: a changed one must sign in anew.
-  useLoad(async () => {
-    if (!isLinking) return
-    const { status } = (await apiService.checkIsEmailChanged()) as { status?: boolean }
-    if (status) signOut(() => navigate('/login', { replace: true, state: { errorName: 'EmailHasChanged' } }))
-    setReady(true)
-  })
+  const address = useRead(
+    isLinking &&
+      (async () => {
+        const { status } = await apiService.checkIsEmailChanged()
+        if (status) signOut(() => navigate('/login', { replace: true, state: { errorName: 'EmailHasChanged' } }))
+        return true
+      }),
+    pathname,
+  )
 
-  const submit = async ({ password }: FormValues) => {
-    const isValid = await asUser((_tenantId, userId) =>
-      apiService.authConfirmPassword(userId, password as string),
-    ).then(
-      (reply) => (reply as { passwordValid?: boolean }).passwordValid,
-      () => false,
-    )
-    if (!isValid) return setRefused(true)
+  const proceed = (password: string) => {
     if (isLinking) {
-      dispatch(linkAccount.actions.setPassword(password as string))
+      dispatch(linkAccount.actions.setPassword(password))
       return void navigate('/link-account', { replace: true, state: { backPath } })
     }
     start(Promise.resolve(), {
@@ -83,45 +73,19 @@ export function ConfirmPasswordScreen() {
   }
 
   return show(
-    <PageLayout
+    <SettingsStep
       className="feature feature-confirm-password"
-      header={{
-        headerId: 'confirm-password',
-        screenName: 'confirm-password',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
+      header={settingsHeader('confirm-password', { headerBackground: 'image', level: 'L2', backPath })}
+      title={passwordLabel && t(`confirmPassword.${passwordLabel}`)}
+      text={passwordText && t(`confirmPassword.${passwordText}`)}
+      from={isLinking ? address : undefined}
+      fields={translateFieldDescriptions(formFields, t)}
+      initialValues={{ password: '' }}
+      save={async ({ password }, form) => {
+        if (await isPassword(password)) proceed(password)
+        else form.setFieldError('password', t('confirmPassword.invalidPassword'))
       }}
-    >
-      {isReady && (
-        <>
-          {isRefused && (
-            <AppTypography
-              variant="caption"
-              component="p"
-              align="center"
-              role="alert"
-              sx={{ color: 'error.dark', paddingTop: '1rem' }}
-            >
-              {t('confirmPassword.invalidPassword')}
-            </AppTypography>
-          )}
-          <Box sx={{ padding: '1.5rem 0' }}>
-            <ShadedBox
-              title={passwordLabel && t(`confirmPassword.${passwordLabel}`)}
-              text={passwordText && t(`confirmPassword.${passwordText}`)}
-            />
-          </Box>
-          <FormBuilder
-            fields={translateFieldDescriptions(formFields, t)}
-            initialValues={{ password: '' }}
-            onSubmit={submit}
-            buttonOuterGridClassName="buttonWrapper"
-            submitButton={{ buttonText: t('common:continue') }}
-          />
-        </>
-      )}
-    </PageLayout>,
+      submitButton={{ buttonText: t('common:continue') }}
+    />,
   )
 }

@@ -342,6 +342,7 @@ export const fixedStills = {
     pen: 1.8,
     areas: [-1.5, 2.7].flatMap((y) => [-5.3, -1.2, 2.9].map((x) => box(x, y, 2.4, 2.4, 0.4))).join(''),
   },
+  CheckMarkIcon: { size: '12 12', color: brandRed, lines: 'M-4 .4l2.8 2.8l5.2 -6.2' },
   WarningIcon: {
     size: '22 22',
     color: brandRed,

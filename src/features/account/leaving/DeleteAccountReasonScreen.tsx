@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { ReasonStep } from '#/features/account/leaving/ReasonStep.tsx'
+
+interface Handed {
+  backPath?: string
+  /** The privacy notice's switch, which gets it back. */
+  isAgreeSelected?: boolean
+  reason?: string
+}
+
+/** The first step of a deletion: why. */
+export function DeleteAccountReasonScreen() {
+  const { t } = useTranslation(['account-settings', 'common'])
+  const { backPath = '/account', isAgreeSelected, reason } = (useLocation().state ?? {}) as Handed
+  const navigate = useNavigate()
+  return (
+    <ReasonStep
+      className="feature-delete-account"
+      header={{ screenName: 'delete-account', backPath, backState: { isAgreeSelected } }}
+      title={t('deleteAccountSettings.shareYourReasons')}
+      text={t('deleteAccountSettings.beforeProceedingWithTheDeletion')}
+      reason={reason}
+      label={t('deleteAccountSettings.reasonForLeaving')}
+      buttonText={t('common:continue')}
+      proceed={async (typed) => navigate('/account-settings/delete-account-authentication', { state: typed })}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import { useTheme } from '@mui/material/styles'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
+import { IconKey } from '#/components/icons/iconKey.ts'
+import { hasIcon } from '#/components/icons/resolveIcon.ts'
+import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { DeleteUserDialog } from '#/features/account/leaving/DeleteUserDialog.tsx'
+import { useAccountMenu } from '#/features/account/menu/useAccountMenu.ts'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
+
+/** The way to every setting of the account. */
+export function AccountSettingsMenu() {
+  const { t } = useTranslation(['account-settings', 'common'])
+  const { state } = useLocation()
+  const { backPath = '/mega-menu' } = (state ?? {}) as { backPath?: string }
+  const { primary } = useTheme().palette
+  const [isDeleting, setDeleting] = useState(false)
+  const entries = useAccountMenu(() => setDeleting(true))
+  // Names stand in line: beside pictures, or at the edge where the brand has none.
+  const hasPictures = entries.some(({ icon }) => hasIcon(icon))
+
+  const look = { headerId: 'account-settings', headerBackground: 'image', level: 'L2', backPath } as const
+  return (
+    <PageLayout className="feature feature-my-profile" header={settingsHeader('accountSettings', look)} footer>
+      {entries.map(({ featureConfigId, icon, subtitle, text, ...target }) => (
+        <NavigationListRow
+          key={featureConfigId}
+          id={`AccountSettings_${featureConfigId}`}
+          subtitle={t(subtitle)}
+          text={t(text)}
+          profileIcon={hasPictures && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
+          rightIcon={
+            <TenantIcon
+              tenantVectorName={IconKey.ArrowForward}
+              styleProps={{ fillColor: primary.main }}
+              otherwise={<BrandArrow />}
+            />
+          }
+          {...target}
+        />
+      ))}
+      <DeleteUserDialog isOpen={isDeleting} onCancel={() => setDeleting(false)} />
+    </PageLayout>
+  )
+}

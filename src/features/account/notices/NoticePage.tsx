@@ -1,0 +1,103 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import Link from '@mui/material/Link'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { WarningIcon } from '#/components/icons/fixedIcons.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
+import { SwitchRow } from '#/features/account/SwitchRow.tsx'
+import { Environment } from '#/lib/environment.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
+
+type SwitchOption = 'showIAgreeForTermsOfUse' | 'showIAgreeForPrivacyPolicy'
+
+interface NoticePageProps {
+  name: 'terms-of-use' | 'privacy-policy'
+  /** The tenant's option that shows the agreement. */
+  switchOption: SwitchOption
+  /** Where Continue leads; left out, back to where the notice was opened. */
+  next?: string
+  /** The way back, where the navigation state names none. */
+  home?: string
+}
+
+/** What becomes of the user's data. The agreement is shown, and handed on, but kept by nobody. */
+export function NoticePage({ name, switchOption, next, home = '/account' }: NoticePageProps) {
+  const { t } = useTranslation(['account-settings', 'common'])
+  const { pathname, state } = useLocation()
+  const { backPath = home, isAgreeSelected = true } = (state ?? {}) as { backPath?: string; isAgreeSelected?: boolean }
+  const options = useFeatureConfig<Record<SwitchOption | 'showContinueButton', boolean>>(FeatureName.TermsOfUse)
+  const [agrees, setAgreement] = useState(isAgreeSelected)
+  const navigate = useNavigate()
+
+  const text = (key: string) => t(`termsOfUseSettings.${key}`)
+  const statement = (
+    <Link
+      component="button"
+      variant="body2"
+      onClick={() => void openInAppBrowser(Environment.privacyStatement)}
+      sx={{ fontStyle: 'italic', verticalAlign: 'baseline', textAlign: 'start' }}
+    >
+      {text('privacyInformationStatment')}
+    </Link>
+  )
+  const paragraphs = [
+    <>
+      {text('youAreAbout')} {statement} {text('explainsHow')}
+    </>,
+    <>
+      {text('whereYouChoose')} {statement}.
+    </>,
+    text('thisIsInformation'),
+    text('iAgreeThat'),
+    text('explanation'),
+  ]
+  const proceed = () =>
+    next ? navigate(next, { state: { backPath: pathname, isAgreeSelected: agrees } }) : navigate(backPath)
+
+  return (
+    <PageLayout
+      className="feature feature-terms-of-use"
+      header={settingsHeader(name, { headerBackground: 'image', level: 'L2', backPath })}
+    >
+      <Column>
+        <AppTypography variant="h2">{text('candidatesInformationNotice')}</AppTypography>
+        {paragraphs.map((paragraph, index) => (
+          <AppTypography key={index} variant="body2" component="p">
+            {paragraph}
+          </AppTypography>
+        ))}
+        {options[switchOption] && (
+          <>
+            <Divider />
+            <AppTypography variant="h2">{text('mandatory')}</AppTypography>
+            <SwitchRow text={text('iAgree')} isOn={agrees} onSwitch={setAgreement} />
+            {!agrees && (
+              <AppTypography
+                variant="body2"
+                component="p"
+                role="alert"
+                color="primary"
+                sx={{ display: 'flex', gap: '0.5rem', '& svg': { flexShrink: 0 } }}
+              >
+                <WarningIcon />
+                {text('ifYouDontAgree')}
+              </AppTypography>
+            )}
+          </>
+        )}
+        {options.showContinueButton && (
+          <Button variant="contained" size="large" onClick={() => void proceed()} sx={{ marginTop: '1rem' }}>
+            {t('common:continue')}
+          </Button>
+        )}
+      </Column>
+    </PageLayout>
+  )
+}

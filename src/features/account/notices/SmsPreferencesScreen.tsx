@@ -1,0 +1,67 @@
+import Button from '@mui/material/Button'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { apiService } from '#/api/apiService.ts'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useConsent } from '#/features/account/preferences/useConsent.ts'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
+import { SwitchRow } from '#/features/account/SwitchRow.tsx'
+
+/** Explains the text messages. What changes the consent, if anything, stands below. */
+function SmsPreferencesView({ backPath, children }: { backPath?: string; children?: ReactNode }) {
+  const { t } = useTranslation(['account-settings', 'account-creation', 'common'])
+  const header = settingsHeader('sms-preferences', { level: 'L2', ...(backPath && { backPath }) })
+  return (
+    <PageLayout header={header}>
+      <Column>
+        <AppTypography variant="h2">{t('smsPreferences.sms-text-messages')}</AppTypography>
+        {['ref1', 'ref2'].map((name) => (
+          <AppTypography key={name} variant="body2">
+            {t(`smsPreferences.${name}`)}
+          </AppTypography>
+        ))}
+        {[1, 2, 3].map((number) => (
+          <AppTypography key={number} variant="body2">
+            {`${number}. ${t(`smsPreferences.example${number}`)}`}
+          </AppTypography>
+        ))}
+        {children}
+      </Column>
+    </PageLayout>
+  )
+}
+
+/** For those who sign up: the consent itself stands on their form. */
+export function SmsExplanationScreen() {
+  return <SmsPreferencesView backPath="/account/sign-up" />
+}
+
+/** The consent to text messages. */
+export function SmsPreferencesScreen() {
+  const { t } = useTranslation(['account-settings', 'common'])
+  const { profile, isOn, choose, isUnchanged, save, show } = useConsent('smsPreferences', apiService.upsertUserProfile)
+  return show(
+    <SmsPreferencesView>
+      <Loaded from={profile}>
+        {() => (
+          <>
+            <SwitchRow
+              text={t('smsPreferences.recieveSMS')}
+              isOn={isOn}
+              onSwitch={choose}
+              labels={{ switchOnLabel: t('common:on'), switchOffLabel: t('common:off') }}
+            />
+            <div className="fixed-button">
+              <Button variant="contained" size="large" disabled={isUnchanged} onClick={save}>
+                {t('smsPreferences.save-changes')}
+              </Button>
+            </div>
+          </>
+        )}
+      </Loaded>
+    </SmsPreferencesView>,
+  )
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { saveLanguage } from '#/api/userLinks.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
+import { SettingsStep } from '#/features/account/SettingsStep.tsx'
+import { changeLanguage } from '#/i18n/setUp.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/** The app speaks a language as soon as it is picked; the button only leads back. */
+export function LanguageSettingsScreen() {
+  const { t, i18n } = useTranslation(['account-settings', 'common'])
+  const { languages = {} } = useFeatureConfig<{ languages: { formFields?: FormFieldDescription[] } }>(
+    FeatureName.AccountSettingsLanguage,
+  )
+  const offered = useAppSelector((state) => state.featureConfiguration.localization?.languages) ?? []
+  const navigate = useNavigate()
+  const [picked, setPicked] = useState(i18n.language)
+
+  const pick = async (code: string) => {
+    setPicked(code)
+    await changeLanguage(i18n, code)
+    await saveLanguage(code)
+  }
+  const languageSelection: Partial<FormFieldDescription> = {
+    isSelect: true,
+    SelectProps: { native: true },
+    selectOptions: offered.map(({ code, long }) => ({ value: code, label: long })),
+    value: picked,
+    onChangeCallback: (_event, { field }) => void pick(field.value as string),
+  }
+  return (
+    <SettingsStep
+      className="feature feature-account-settings"
+      header={settingsHeader('language', { headerBackground: 'image', level: 'L2' })}
+      title={t('preferredLanguage')}
+      text={t('preferredLanguageText')}
+      fields={translateFieldDescriptions(mergeFieldOverrides(languages.formFields ?? [], { languageSelection }), t)}
+      save={async () => navigate('/account')}
+      submitButton={{ buttonText: t('common:continue') }}
+    />
+  )
+}

@@ -1,0 +1,88 @@
+import Divider from '@mui/material/Divider'
+import { useState } from 'react'
+import { Trans, useTranslation } from 'react-i18next'
+import { apiService } from '#/api/apiService.ts'
+import type { FieldState, FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
+import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { FormPage } from '#/components/forms/FormPage.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useSavedTexts } from '#/features/account/preferences/useSavedTexts.ts'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
+import { getSwitchLabels } from '#/lib/fields.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { notification } from '#/store/slices/notification.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+const intoStore = storeUpdate(notification.actions, 'fetchNotificationPreferenceStatus', 'setNotificationPreference')
+
+const master = 'allNotifications'
+
+/** What the backend adds to the kinds of messages, such as an id, is no switch. */
+const switchesOf = (values: FormValues) =>
+  Object.entries(values).filter(([name, value]) => name !== master && typeof value === 'boolean')
+
+/** The master switch has no value of its own: it shows whether all are on, and moves them. */
+const moveAll = (_event: unknown, { field, form }: FieldState) => {
+  for (const [name] of switchesOf(form.values)) form.setFieldValue(name, field.value)
+  form.setFieldValue(master, undefined)
+}
+
+/** Which kinds of messages the user gets. */
+export function NotificationSettingsScreen() {
+  const { t } = useTranslation(['account-settings', 'common'])
+  const { notificationPreferenceForm = {} } = useFeatureConfig<{
+    notificationPreferenceForm: { formFields?: FormFieldDescription[] }
+  }>(FeatureName.NotificationPreference)
+  const preference = useAppSelector((state) => state.notification.notificationPreference)
+  const asUser = useAsUser()
+  const goBack = useGoBack('/account')
+  const isShown = useIsShown()
+  const texts = useSavedTexts()
+  const [isLoaded, setLoaded] = useState(false)
+  const [isAllOn, setAllOn] = useState(false)
+
+  const reload = useUserLoad((tenantId, userId) =>
+    apiService.getNotificationPreference(tenantId, userId, intoStore).then(
+      () => setLoaded(true),
+      () => isShown.current && goBack(),
+    ),
+  )
+
+  const overrides = {
+    [master]: { switchProps: { ...getSwitchLabels(t), checked: isAllOn }, onChangeCallback: moveAll },
+  }
+  return (
+    <FormPage
+      className="feature feature-notifications"
+      header={settingsHeader('notifications')}
+      from={{ data: isLoaded || undefined, status: RequestStatus.pending, reload }}
+      above={
+        <>
+          <AppTypography variant="h2">{t('notificationSettings.notificationPreferences')}</AppTypography>
+          <AppTypography variant="body2">
+            <Trans t={t} i18nKey="notificationSettings.notificationPreferencesText" components={{ 1: <br /> }} />
+          </AppTypography>
+          <Divider />
+        </>
+      }
+      fields={translateFieldDescriptions(
+        mergeFieldOverrides(notificationPreferenceForm.formFields ?? [], overrides),
+        t,
+      )}
+      initialValues={{ ...preference } as FormValues}
+      onStateUpdate={({ values }) => setAllOn(switchesOf(values).every(([, isOn]) => isOn))}
+      save={(values) =>
+        asUser((tenantId, userId) => apiService.updateNotificationPreference(tenantId, userId, values, intoStore))
+      }
+      result={texts}
+      submitButton={{ id: 'Notifications_continue', buttonText: t('notificationSettings.continue') }}
+    />
+  )
+}
