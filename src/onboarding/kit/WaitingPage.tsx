@@ -1,4 +1,5 @@
 import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { OnboardingHeader } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
@@ -7,7 +8,8 @@ import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
 export function WaitingPage<Data>({ from, onClose }: { from: Read<Data>; onClose?: () => void }) {
   return (
     <OnboardingTemplate isPlain header={<OnboardingHeader look="plain" onClose={onClose} />}>
-      <Loaded from={from}>{() => null}</Loaded>
+      {/* By then the page itself is on its way. */}
+      <Loaded from={from}>{() => <LoadingIndicator />}</Loaded>
     </OnboardingTemplate>
   )
 }
