@@ -5,6 +5,7 @@ import { bold, box, heading, link, list, muted, tip } from '#/onboarding/kit/blo
 import { pageCard } from '#/onboarding/kit/CardButton.tsx'
 import { FormStepPage } from '#/onboarding/kit/FormStepPage.tsx'
 import { returnButton } from '#/onboarding/kit/ReturnButton.tsx'
+import { PicturePage } from '#/onboarding/kit/PicturePage.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
 const fields = ['City', 'Street'].map((label) => ({
@@ -94,6 +95,18 @@ const flowOf = (onClose: () => void): OnboardingProps => ({
 })
 
 export const OnboardingSample = ({ onClose }: { onClose: () => void }) => <SampleStep {...flowOf(onClose)} />
+
+export const OnboardingPictureSample = ({ onClose }: { onClose: () => void }) => (
+  <PicturePage
+    ns={['onboardingCommon']}
+    flow={flowOf(onClose)}
+    picture="processing"
+    title="One thing, below a picture of it"
+    text="And a few words more."
+    onClose={onClose}
+    onNext={onClose}
+  />
+)
 
 /** A page that belongs to a step, with a form of the tenant's configuration. */
 export function OnboardingFormSample({ onClose }: { onClose: () => void }) {

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
 import { FormPageSample } from '#/app/samples/FormSamples.tsx'
-import { OnboardingFormSample, OnboardingSample } from '#/app/samples/OnboardingSample.tsx'
+import { OnboardingFormSample, OnboardingPictureSample, OnboardingSample } from '#/app/samples/OnboardingSample.tsx'
 import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { AllDone } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -64,6 +64,7 @@ export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) 
       />
     ),
     'Onboarding step': () => <OnboardingSample onClose={close} />,
+    'Onboarding picture': () => <OnboardingPictureSample onClose={close} />,
     'Onboarding form': () => <OnboardingFormSample onClose={close} />,
     'Tabs and buttons': () => <TabsSample back={back} />,
     'Developer shortcuts': () => <DevSupportScreen />,
