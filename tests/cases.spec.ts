@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './backend.ts'
-import { goBack, openAs, route } from './steps.ts'
+import { breakDown, goBack, openAs, route } from './steps.ts'
 
 const note = { name: 'note.pdf', mimeType: '', buffer: Buffer.from('A note') }
 
@@ -108,6 +108,21 @@ test('Done does what the choice shows: it closes a case, opens it again, or chan
   await settle('Yes, this is settled', 'Leave it as it is')
   await settle()
   expect(backend.callsTo(/^PATCH .*cases/)).toHaveLength(2)
+})
+
+test('what the backend refuses stays on the screen, to be sent again', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/contact-us/case-details/00004712')
+  await page.getByRole('link', { name: 'Add a comment' }).click()
+  await page.getByLabel('Your comment').fill('Two weeks, please')
+  const repair = await breakDown(page, /cases\/00004712/)
+  const send = page.getByRole('button', { name: 'Send comment' })
+  await send.click()
+  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(page.getByLabel('Your comment')).toHaveValue('Two weeks, please')
+  await repair()
+  await send.click()
+  await expect(page.getByRole('article')).toHaveText(/Two weeks, please/)
+  expect(backend.facts.cases.find(({ caseNumber }) => caseNumber === '00004712')?.comments).toHaveLength(1)
 })
 
 test('a case that the user does not have leads to the list', async ({ page }) => {

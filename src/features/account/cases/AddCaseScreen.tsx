@@ -17,8 +17,12 @@ import { useCaseLabels, useCases } from '#/features/account/cases/useCases.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { NewCase } from '#/lib/records/case.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { auth } from '#/store/slices/auth.ts'
 import { cases as slice } from '#/store/slices/cases.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+const profileUpdate = storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile')
 
 const empty: NewCase = { caseType: '', subject: '', caseReason: '', description: '' }
 
@@ -43,7 +47,11 @@ export function AddCaseScreen() {
   }
   const save = async (values: NewCase) => {
     const [attachment] = PendingDocuments.getDocuments()
-    await asUser((tenantId, userId) => apiService.createCase(tenantId, userId, { ...values, attachment }))
+    await asUser(async (tenantId, userId) => {
+      await apiService.createCase(tenantId, userId, { ...values, attachment })
+      // The file is now a document of the user, which the stored profile must know before it is sent back whole.
+      if (attachment) apiService.fetchUserProfile(tenantId, userId, profileUpdate).catch(() => undefined)
+    })
     startCase()
     if (isShown.current) await navigate('/contact-us', { replace: true })
   }

@@ -1,9 +1,10 @@
-import ChatBubble from '@mui/icons-material/ChatBubbleOutlined'
+import ChatBubble from '@mui/icons-material/ChatBubbleOutlineOutlined'
 import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
@@ -70,6 +71,7 @@ export function ChatScreen() {
                       otherwise={<ChatBubble />}
                     />
                   }
+                  rightIcon={<BrandArrow />}
                   // Only some are keys; any other text would lose what stands before its colon.
                   subtitle={i18n.exists(description) ? t(description) : description}
                   text={formatDate(createdAt)}
