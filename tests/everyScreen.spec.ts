@@ -1,6 +1,12 @@
 import { expect } from '@playwright/test'
+import { inDays } from '../backend/facts/dates.ts'
+import { makeFacts } from '../backend/facts/facts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
 import { expectLegible } from './legible.ts'
+
+const today = makeFacts().timesheetDetails.find(
+  ({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)),
+)!
 
 /**
  * Who opens which screens: the name of an account, a candidate to whom the news are new, a guest,
@@ -52,6 +58,11 @@ const visits: Record<string, string[]> = {
     '/job/check-in/s1',
     '/job/check-in/s1/onboarding',
     '/job/check-in/s1/send-message',
+    `/job/check-in/s1/hours/${today.id}`,
+    '/timesheets',
+    '/timesheets?h=true',
+    '/timesheet-details/s1w5',
+    '/timesheet-details/s2w1',
     '/contact-us',
     '/contact-us/case-details/00004711',
     '/contact-us/case-comment/00004711',

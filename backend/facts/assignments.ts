@@ -53,8 +53,9 @@ const assignment = (
   offboardingInstructionConfirmed: false,
   checkIn: inDaysAt(start, '12:00'),
   checkOut: end === null ? null : inDaysAt(end, '20:30'),
-  contractedStartTime: inDaysAt(start, '12:00'),
-  contractedEndTime: inDaysAt(end ?? 90, '20:30'),
+  // Without offset: the agreed times of day are the same in summer and winter.
+  contractedStartTime: `${inDays(start)}T08:00:00`,
+  contractedEndTime: `${inDays(end ?? 90)}T16:30:00`,
   holidays: [
     { date: inDays(20), status: 'active' },
     { date: inDays(21), status: 'inactive' },

@@ -1,4 +1,3 @@
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { isSignedIn } from '#/components/guards.tsx'
 import { type RouteRow, RouteTable } from '#/components/RouteTable.tsx'
 import { ApplicationDetailsScreen } from '#/features/work/applications/ApplicationDetailsScreen.tsx'
@@ -10,6 +9,7 @@ import { MyAssignmentsScreen } from '#/features/work/assignments/MyAssignmentsSc
 import { WorkplaceAssignmentsScreen } from '#/features/work/assignments/WorkplaceAssignmentsScreen.tsx'
 import { AssignmentCheckInScreen } from '#/features/work/check-in/AssignmentCheckInScreen.tsx'
 import { BoardingInstructionsScreen } from '#/features/work/check-in/BoardingInstructionsScreen.tsx'
+import { CheckInHoursScreen } from '#/features/work/check-in/CheckInHoursScreen.tsx'
 import { SendMessageScreen } from '#/features/work/check-in/SendMessageScreen.tsx'
 import { isAssociate } from '#/store/roles.ts'
 
@@ -18,7 +18,7 @@ const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 const rows: RouteRow[] = [
   { path: 'check-in/:assignmentId/onboarding', screen: BoardingInstructionsScreen, ...signedIn },
   { path: 'check-in/:assignmentId/offboarding', screen: BoardingInstructionsScreen, ...signedIn },
-  { path: 'check-in/:assignmentId/hours/:timesheetId', screen: EmptyPage, ...signedIn },
+  { path: 'check-in/:assignmentId/hours/:timesheetId', screen: CheckInHoursScreen, ...signedIn },
   { path: 'check-in/:assignmentId/send-message', screen: SendMessageScreen, ...signedIn },
   { path: 'check-in/:assignmentId', screen: AssignmentCheckInScreen, ...signedIn },
   { path: ':assignmentId/details', screen: AssignmentDetailsScreen, guard: isAssociate, fallbackPath: '/' },

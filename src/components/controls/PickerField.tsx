@@ -52,7 +52,7 @@ export default function PickerField(props: FormFieldProps) {
   }
 
   /** Half a date isn't reported: the field itself must be asked. */
-  const leave = () => {
+  const noticeUnfinished = () => {
     const sections = field.current?.getSections() ?? []
     const isEmpty = ({ value: text }: { value: string }) => text === ''
     if (sections.some(isEmpty)) setUnusable(sections.every(isEmpty) ? undefined : { typed: null, reason: 'unfinished' })
@@ -87,7 +87,7 @@ export default function PickerField(props: FormFieldProps) {
         onChange={report}
         disabled={isDisabled}
         slotProps={{
-          field: { fieldRef: field },
+          field: { fieldRef: field, shouldRespectLeadingZeros: !isDate },
           textField: {
             id: props.id,
             name: props.name,
@@ -96,11 +96,12 @@ export default function PickerField(props: FormFieldProps) {
             fullWidth: true,
             variant: props.variant,
             onFocus: () => setLeft(false),
+            onKeyUp: noticeUnfinished,
             onBlur: (event) => {
               // Day, month and year each have the focus in turn.
               if (event.currentTarget.contains(event.relatedTarget)) return
               setLeft(true)
-              leave()
+              noticeUnfinished()
               props.onBlur?.(event as FocusEvent<HTMLInputElement>)
             },
             // Without a message of the form the picker marks what it can't read itself.

@@ -348,6 +348,15 @@ export const fixedStills = {
     color: brandRed,
     lines: 'M-1.7 -8.5a2 2 0 0 1 3.4 0l7.8 13.5a2 2 0 0 1 -1.7 3h-15.6a2 2 0 0 1 -1.7 -3ZM0 -3.8v5.2M0 4.6h0',
   },
+  RejectedStatusIcon: { size: '22 22', color: brandRed, lines: circle(0, 0, 9) + 'M-6.3 -6.3l12.6 12.6', pen: 2 },
+  TimesheetEmptyIcon: {
+    size: '39 55',
+    color: black,
+    lines:
+      box(-18, -20, 36, 46, 4) +
+      circle(0, -18.5, 7) +
+      'M0 -22.5v4h3M-11 -4h0M-6 -4h17M-11 5h0M-6 5h17M-11 14h0M-6 14h17',
+  },
   EmptyListIcon: {
     size: '50 45',
     color: black,

@@ -1,0 +1,72 @@
+import Box from '@mui/material/Box'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import {
+  type CheckInTimes,
+  isSettled,
+  judgeTimes,
+  readTimes,
+  type Recording,
+  writeTimes,
+} from '#/features/work/check-in/checkInHours.ts'
+import { EntryError } from '#/features/work/EntryError.tsx'
+import { TimeField } from '#/features/work/TimeField.tsx'
+import { WorkedTime } from '#/features/work/WorkedTime.tsx'
+import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
+
+interface CheckInHoursFormProps extends Recording {
+  day: TimesheetDetail
+  isClosed: boolean
+  /** Gets a new day that has the times. */
+  save: (day: TimesheetDetail) => Promise<void>
+}
+
+/** The times of today's work and break. What the user picks lies over the recorded day, which can arrive anew. */
+export function CheckInHoursForm({ day, isClosed, save, ...recording }: CheckInHoursFormProps) {
+  const { t } = useTranslation(['check-in', 'common'])
+  const { useTimeBreak, isBreak } = recording
+  const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
+  const recorded = readTimes(day, recording)
+  const times = { ...recorded, ...edits }
+  const { worked, isTooShort, rangeError } = judgeTimes(times)
+  const isFixed = (time?: string | null) => Boolean(time) && !day.timesheet?.assignment?.associatesEditTimestamp
+
+  const field = (name: keyof CheckInTimes, label: string, isDisabled = false) => (
+    <TimeField
+      label={t(label)}
+      value={times[name]}
+      onChange={(entry) => setEdits((former) => ({ ...former, [name]: entry }))}
+      isDisabled={isDisabled}
+      {...(name === 'breakTotal' && { format: "H'h' m'm'", error: isTooShort })}
+    />
+  )
+  return (
+    <Column>
+      <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: '1rem' }}>
+        {field('checkIn', 'checkIn', isBreak || isFixed(day.startTime))}
+        {field('checkOut', 'checkOut', isBreak)}
+        {useTimeBreak ? (
+          <>
+            {field('breakStart', 'breakCheckIn', !isBreak || isFixed(day.breakStartTime))}
+            {field('breakEnd', 'breakCheckOut', !isBreak)}
+          </>
+        ) : (
+          field('breakTotal', 'totalBreakTime')
+        )}
+      </Box>
+      {rangeError && <EntryError text={t(rangeError)} />}
+      {!useTimeBreak && isTooShort && <EntryError text={t('breakTimeError')} />}
+      {worked !== undefined && <WorkedTime total={worked} />}
+      <ActionButton
+        disabled={
+          isClosed || times.checkIn === null || isTooShort || Boolean(rangeError) || !isSettled(edits, recorded)
+        }
+        onClick={() => save(writeTimes(day, times, recording))}
+      >
+        {t('common:saveAndReturn')}
+      </ActionButton>
+    </Column>
+  )
+}

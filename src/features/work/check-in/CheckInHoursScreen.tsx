@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { showErrorToast } from '#/api/toastRules.ts'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
+import { useDevicePosition, withPositions } from '#/features/work/check-in/positions.ts'
+import { useAssignmentCurrentTimesheet } from '#/features/work/useAssignmentCurrentTimesheet.ts'
+import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
+import { formatDate } from '#/i18n/dates.ts'
+import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { assignment as slice } from '#/store/slices/assignment.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+const overlapping = { title: 'common:error.overlapping', message: 'common:error.overlapping' }
+
+/** Records when work, or a break, began and ended today. */
+export function CheckInHoursScreen() {
+  // Some of the form's texts belong to the timesheets.
+  useTranslation(['check-in', 'timesheet-details', 'common'])
+  const { assignmentId = '', timesheetId: dayId } = useParams()
+  const { state } = useLocation() as { state: { hasBreakScreen?: boolean } | null }
+  const dispatch = useAppDispatch()
+  const asUser = useAsUser()
+  const isShown = useIsShown()
+  const goBack = useGoBack(`/job/check-in/${assignmentId}`)
+  const [now] = useState(() => new Date())
+  const { enableCheckInAction, enableCheckInOutGeolocation } = useCheckInConfig()
+  const { useTimeBreak } = useTimesheetsConfig()
+  const current = useAssignmentCurrentTimesheet(assignmentId, enableCheckInAction)
+
+  const { validateCheckInOutLocation } = current.data?.timesheet.assignment ?? {}
+  const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
+  const position = useDevicePosition(needsPosition)
+
+  const save = async (day: TimesheetDetail) => {
+    const sent = needsPosition ? withPositions(day, position) : day
+    try {
+      const saved = await asUser((tenantId, userId) =>
+        apiService.updateTimesheetDetails({
+          ...sent,
+          tenantId: sent.tenantId ?? tenantId,
+          userId: sent.userId ?? userId,
+        }),
+      )
+      dispatch(slice.actions.setCurrentTimesheetDay({ ...sent, ...saved }))
+    } catch (error) {
+      showErrorToast(overlapping)
+      throw error
+    }
+    if (isShown.current) void goBack()
+  }
+
+  return (
+    <PageLayout
+      header={{
+        headerId: 'check-in-hours',
+        customScreenName: formatDate(now, 'ddd DD MMM'),
+        headerBackground: 'secondary',
+        color: 'primary',
+        closeBtn: true,
+        closeClickHandler: () => void goBack(),
+      }}
+    >
+      <Loaded from={{ ...current, data: current.data?.days.find(({ id }) => String(id) === dayId) }}>
+        {(day) => (
+          <CheckInHoursForm
+            day={day}
+            now={now}
+            useTimeBreak={useTimeBreak}
+            isBreak={Boolean(useTimeBreak && state?.hasBreakScreen)}
+            // What is still on its way may have been recorded elsewhere.
+            isClosed={current.status === RequestStatus.pending}
+            save={save}
+          />
+        )}
+      </Loaded>
+    </PageLayout>
+  )
+}

@@ -1,0 +1,188 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Navigate, useLocation, useNavigate, useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { Settled } from '#/components/controls/Settled.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { DayLine } from '#/features/work/timesheets/DayLine.tsx'
+import { isEditable, mayOpenDay } from '#/features/work/timesheets/timesheetFacts.ts'
+import { TimesheetSummary } from '#/features/work/timesheets/TimesheetSummary.tsx'
+import { useTimesheetDays } from '#/features/work/timesheets/useTimesheetDays.ts'
+import { WorkingHoursEditor } from '#/features/work/timesheets/WorkingHoursEditor.tsx'
+import { useCasesRefresh } from '#/features/work/useCasesRefresh.ts'
+import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
+import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
+import { StatusType } from '#/lib/enumerations.ts'
+import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
+
+const { Submitted, Aproved, Expired } = StatusType
+
+/** One timesheet: its days, each of which is saved by itself, and what saves or submits the whole. */
+export default function TimesheetDetailsScreen() {
+  const { timesheetId = '' } = useParams()
+  // What is typed for one timesheet must not reach another.
+  return <TimesheetDetails key={timesheetId} id={timesheetId} />
+}
+
+function TimesheetDetails({ id }: { id: string }) {
+  const { t } = useTranslation(['timesheet-details', 'common'])
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const asUser = useAsUser()
+  const [version] = useComponentsVersion(1)
+  const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
+  const loaded = useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id)
+  const { days, update, draftOf, allSaved } = useTimesheetDays(loaded.data)
+  const [changes, setChanges] = useState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
+  const [openDayId, openDay] = useState<string>()
+  const { start, show } = useResultScreen()
+  const keepFocus = useFocusReturn(Boolean(openDayId))
+  useCasesRefresh(usesCases)
+
+  const timesheet = loaded.data
+  if (timesheet && !isTimesheetEnabled) return <Navigate to="/" replace />
+
+  const isAbsent = changes.absentFlag ?? timesheet?.absentFlag ?? true
+  const comment = changes.comment ?? timesheet?.comment ?? ''
+  const editable = timesheet && isEditable(timesheet)
+  const hasCommentField = editable && !(usesCases && (timesheet.comment || timesheet.caseNumber))
+
+  const send = (record: Timesheet, texts: { title: string; successText: string }) => {
+    // The approver must get each day as it was saved.
+    const request = allSaved().then(() =>
+      asUser((tenantId, userId) =>
+        apiService.updateTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId }),
+      ),
+    )
+    start(request, { ...texts, errorText: t('common:error.title'), next: { path: '/timesheets' } })
+  }
+  const save = (record: Timesheet) => send(record, { title: t('saving'), successText: t('timesheetsSavedMessage') })
+  const submit = (record: Timesheet) =>
+    send({ ...record, status: Submitted }, { title: t('submitting'), successText: t('timesheetsSubmitedMessage') })
+
+  const all = days.data ?? []
+  const edited = all.find((day) => day.id === openDayId)
+  const close = () => openDay(undefined)
+  const saveDay = (day: TimesheetDetail) => update(day.status === Aproved ? { ...day, status: Submitted } : day)
+  const nextDayAfter = (day: TimesheetDetail) =>
+    all.slice(all.findIndex(({ id: one }) => one === day.id) + 1).find((one) => mayOpenDay(timesheet!, one)) ?? day
+
+  return show(
+    <>
+      {edited && (
+        <WorkingHoursEditor
+          key={edited.id}
+          day={draftOf(edited)}
+          onClose={close}
+          submitAndReturn={(day) => {
+            close()
+            update({ ...day, status: Submitted })
+          }}
+          saveAndReturn={(day) => {
+            close()
+            saveDay(day)
+          }}
+          saveAndGetNextDay={(day) => {
+            openDay(nextDayAfter(day).id)
+            saveDay(day)
+          }}
+        />
+      )}
+      <div hidden={Boolean(edited)}>
+        <PageLayout
+          header={{
+            headerId: 'timesheet-details',
+            customScreenName: timesheet?.assignment?.jobTitle || timesheet?.assignment?.job?.title,
+            headerBackground: 'primary',
+            backBtn: true,
+            backPath:
+              timesheet?.status === Aproved || timesheet?.status === Expired ? '/timesheets?h=true' : '/timesheets',
+          }}
+          buttons={
+            timesheet &&
+            (editable || (usesCases && timesheet.caseNumber)) && (
+              <Settled key={openDayId} sx={{ display: 'contents' }}>
+                {usesCases && timesheet.caseNumber && (
+                  <Button
+                    variant="outlined"
+                    size="large"
+                    onClick={() =>
+                      navigate(`/contact-us/case-details/${timesheet.caseNumber}`, { state: { backPath: pathname } })
+                    }
+                  >
+                    {t('openComments')}
+                  </Button>
+                )}
+                {editable && (
+                  <>
+                    <Button variant="outlined" size="large" onClick={() => save(timesheet)}>
+                      {t('saveReturnButtonLable')}
+                    </Button>
+                    <Button variant="contained" size="large" onClick={() => submit(timesheet)}>
+                      {t('submitLabel')}
+                    </Button>
+                  </>
+                )}
+              </Settled>
+            )
+          }
+        >
+          <Loaded from={loaded}>
+            {(sheet) => (
+              <Box sx={{ paddingBottom: '1.5rem' }}>
+                <TimesheetSummary
+                  timesheet={sheet}
+                  days={all}
+                  isAbsent={isAbsent}
+                  onAbsent={(absentFlag) => setChanges((held) => ({ ...held, absentFlag }))}
+                />
+                {!isAbsent && (
+                  <Loaded from={days} isPart>
+                    {(list) => (
+                      <Box component="ul" sx={{ listStyle: 'none', margin: 0, padding: 0 }}>
+                        {list.map((day) => (
+                          <DayLine
+                            key={day.id}
+                            day={day}
+                            onOpen={
+                              mayOpenDay(sheet, day)
+                                ? () => {
+                                    keepFocus()
+                                    openDay(day.id)
+                                  }
+                                : undefined
+                            }
+                          />
+                        ))}
+                      </Box>
+                    )}
+                  </Loaded>
+                )}
+                {hasCommentField && (
+                  <TextField
+                    fullWidth
+                    multiline
+                    label={t('commentLabel')}
+                    variant={getTextFieldVariant(version)}
+                    value={comment}
+                    onChange={({ target }) => setChanges((held) => ({ ...held, comment: target.value }))}
+                    sx={{ marginTop: '1.5rem' }}
+                  />
+                )}
+              </Box>
+            )}
+          </Loaded>
+        </PageLayout>
+      </div>
+    </>,
+  )
+}

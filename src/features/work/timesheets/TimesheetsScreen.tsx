@@ -1,0 +1,146 @@
+import ArrowDownward from '@mui/icons-material/ArrowDownward'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Navigate, useLocation, useNavigate, useSearchParams } from 'react-router'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { TimesheetEmptyIcon } from '#/components/icons/fixedIcons.tsx'
+import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
+import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { HistoryFilter } from '#/features/work/timesheets/HistoryFilter.tsx'
+import { TimesheetCard } from '#/features/work/timesheets/TimesheetCard.tsx'
+import { currentTimesheets, timesheetHistory } from '#/features/work/timesheets/timesheetLists.ts'
+import type { StatusType } from '#/lib/enumerations.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import type { Timesheet } from '#/lib/records/timesheet.ts'
+import { findFeatureConfig } from '#/store/featureConfig.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/** Who has no assignment has no timesheet either. A tenant with an outside service answers with its address. */
+const fetchTimesheets = async (tenantId: number, userId: string): Promise<Timesheet[]> => {
+  const assignments = await apiService.fetchAssignments(tenantId, userId)
+  const timesheets = assignments?.length ? await apiService.fetchTimesheets(tenantId, userId) : []
+  return Array.isArray(timesheets) ? timesheets : []
+}
+
+/** The associate's timesheets: those of the present period, and the history. */
+export default function TimesheetsScreen() {
+  const { t } = useTranslation('timesheets')
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: unknown }
+  const [query] = useSearchParams()
+  const backPath = useBackPath('/home')
+  const isEnabled = useAppSelector(({ featureConfiguration }) =>
+    Boolean(findFeatureConfig(FeatureName.Timesheets, featureConfiguration.featureConfigs)),
+  )
+  const timesheets = useOwnRead(fetchTimesheets)
+  const [statuses, setStatuses] = useState<StatusType[]>([])
+  const [isFiltering, setFiltering] = useState(false)
+
+  if (!isEnabled) return <Navigate to="/" replace />
+  if (isFiltering) {
+    const choose = (chosen: StatusType[]) => {
+      setStatuses(chosen)
+      setFiltering(false)
+    }
+    return <HistoryFilter chosen={statuses} onChosen={choose} onClose={() => setFiltering(false)} />
+  }
+
+  const tabs = [
+    { label: t('current'), content: <CurrentTab from={timesheets} />, action: AnalyticsAction.current, search: '' },
+    {
+      label: t('history'),
+      content: <HistoryTab from={timesheets} statuses={statuses} onFilter={() => setFiltering(true)} />,
+      action: AnalyticsAction.history,
+      search: '?h=true',
+    },
+  ]
+  const select = (index: number) => {
+    const { action, search } = tabs[index]!
+    trackEvent(AnalyticsCategory.navigation, action)
+    void navigate({ search }, { replace: true, state })
+  }
+  return (
+    <PageLayout
+      header={{
+        headerId: 'timesheets',
+        screenName: 'timesheets',
+        headerBackground: 'image',
+        level: 'L2',
+        backBtn: true,
+        backPath,
+        notificationIcon: true,
+        favoriteIcon: true,
+      }}
+      footer
+    >
+      <HeaderTabs tabs={tabs} selected={query.get('h') ? 1 : 0} onSelect={select} />
+    </PageLayout>
+  )
+}
+
+interface TabProps {
+  from: Read<Timesheet[]>
+}
+
+function CurrentTab({ from }: TabProps) {
+  const { t } = useTranslation('timesheets')
+  return (
+    <TimesheetList from={from}>
+      {(all) => <Cards of={currentTimesheets(all)} emptyText={t('zeroStateMsg')} />}
+    </TimesheetList>
+  )
+}
+
+function HistoryTab({ from, statuses, onFilter }: TabProps & { statuses: StatusType[]; onFilter: () => void }) {
+  const { t } = useTranslation('timesheets')
+  return (
+    <TimesheetList from={from}>
+      {(all) => {
+        const { found, previous } = timesheetHistory(all, statuses)
+        const isFiltered = statuses.length > 0
+        return (
+          <>
+            {(found.length > 0 || isFiltered) && (
+              <Button
+                endIcon={<ArrowDownward />}
+                onClick={onFilter}
+                sx={{ display: 'flex', width: 'auto', minHeight: 44, margin: '0.5rem 0 0 auto' }}
+              >
+                {isFiltered ? `${t('filter')} (${found.length})` : t('filter')}
+              </Button>
+            )}
+            {previous.length > 0 && (
+              <SectionTitle title={`${t('previous')} (${previous.length})`} showDivider={false} />
+            )}
+            <Cards of={previous} emptyText={t('zeroHistoryStateMsg')} />
+          </>
+        )
+      }}
+    </TimesheetList>
+  )
+}
+
+function TimesheetList({ from, children }: TabProps & { children: (all: Timesheet[]) => ReactNode }) {
+  const placeholder = [1, 2].map((number) => <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />)
+  return (
+    <Box sx={{ paddingBottom: '1.5rem' }}>
+      <Loaded from={from} placeholder={placeholder} isEmpty={() => false}>
+        {children}
+      </Loaded>
+    </Box>
+  )
+}
+
+function Cards({ of, emptyText }: { of: Timesheet[]; emptyText: string }) {
+  if (!of.length) return <EmptyList title={emptyText} Icon={<TimesheetEmptyIcon />} />
+  return of.map((timesheet) => <TimesheetCard key={timesheet.id} timesheet={timesheet} />)
+}
