@@ -59,7 +59,9 @@ test('a search leads by keyboard to a branch far away, and ends with a tap', asy
 
 test('without a map the branches are a list, also while nobody says where the user is', async ({ page }) => {
   await page.addInitScript(() => {
-    navigator.geolocation.getCurrentPosition = () => undefined
+    navigator.geolocation.getCurrentPosition = (answer) => {
+      Object.assign(window, { sayWhere: (coords: object) => answer({ coords } as GeolocationPosition) })
+    }
   })
   await page.route(/maps\.js/, (request) => request.abort())
   await chooseTenant(page)
@@ -70,6 +72,12 @@ test('without a map the branches are a list, also while nobody says where the us
     'href',
     /maps\/dir\/\?api=1&destination=44.6481,-63.5727$/,
   )
+  await expect(page.getByText(/ km$/)).toHaveCount(0)
+  await page.evaluate(
+    (place) => (window as unknown as { sayWhere: (coords: object) => void }).sayWhere(place),
+    nearOttawa,
+  )
+  await expect(page.getByRole('button', { name: 'Halvex Ottawa' })).toContainText('0 km')
   await page.goto('/#/branches?address=12 rue du Port')
   await expect(page.getByRole('link', { name: 'Directions' })).toHaveAttribute(
     'href',

@@ -45,13 +45,15 @@ export function BranchFinderScreen() {
     >
       <Column>
         {!leadsThere && <BranchSearchField text={finder.searchString} onClick={finder.changeSearch} />}
-        {!finder.hasNoMap && !(finder.hasMap && view.center) && <LoadingIndicator />}
-        <Box sx={{ height, overflow: 'auto' }}>
-          {finder.hasMap && (
-            <BranchMap view={view} currentLocation={finder.position} onBranchClick={finder.setTapped} />
-          )}
-          {finder.hasNoMap && <BranchList branches={view.branches} onClick={finder.setTapped} />}
-        </Box>
+        {addressLocation !== null && (
+          <Box sx={{ height, overflow: 'auto' }}>
+            {finder.hasMap && (
+              <BranchMap view={view} currentLocation={finder.position} onBranchClick={finder.setTapped} />
+            )}
+            {finder.hasNoMap && <BranchList branches={view.branches} onClick={finder.setTapped} />}
+          </Box>
+        )}
+        {finder.isLoading && <LoadingIndicator />}
         {highlightBranch && (
           <BranchCard
             branchInfo={highlightBranch}

@@ -13,7 +13,7 @@ interface BranchMapProps {
 
 /** The map itself, once its service is there. */
 export function BranchMap({ view, currentLocation, onBranchClick }: BranchMapProps) {
-  const { mode, center, branches } = view
+  const { mode, center, place, branches } = view
   const box = useRef<HTMLDivElement>(null)
   const drawn = useRef<google.maps.Map>(undefined)
   const [map, setMap] = useState<google.maps.Map>()
@@ -36,10 +36,8 @@ export function BranchMap({ view, currentLocation, onBranchClick }: BranchMapPro
   return (
     <>
       <div id="map" ref={box} style={{ height: '100%' }} />
-      {map && mode === 'address' && center && <Marker map={map} position={center} />}
-      {map && mode === 'direction' && center && currentLocation && (
-        <Route map={map} from={currentLocation} to={center} />
-      )}
+      {map && mode === 'address' && place && <Marker map={map} position={place} />}
+      {map && mode === 'direction' && place && currentLocation && <Route map={map} from={currentLocation} to={place} />}
       {map &&
         branches.map((branch) => {
           const position = positionOf(branch)

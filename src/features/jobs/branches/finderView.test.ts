@@ -40,11 +40,6 @@ describe('the finder shows', () => {
       { mode: 'address', center: elsewhere, branches: [] },
     ],
     [
-      'the surroundings of an unknown address',
-      { ...around, address: 'A', addressLocation: null },
-      { center: inToronto },
-    ],
-    [
       'the way to a branch',
       { ...searched, destination: elsewhere },
       { mode: 'direction', center: elsewhere, branches: [] },

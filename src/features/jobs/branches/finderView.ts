@@ -27,6 +27,8 @@ export interface FinderView {
   mode: 'branches' | 'highlightBranch' | 'address' | 'direction'
   /** Nothing until something is known that can be shown. */
   center?: Position
+  /** What is marked, or where the way leads. */
+  place?: Position
   branches: Branch[]
   /** Its card is open. */
   highlightBranch?: Branch
@@ -51,10 +53,8 @@ const afterSearch = (branches: Branch[], { chosen, own }: Situation) =>
 
 export const viewOf = (situation: Situation): FinderView => {
   const { position, address, addressLocation, destination, searchString, found, nearby, tapped } = situation
-  if (destination) return { mode: 'direction', center: destination, branches: [] }
-  if (address) {
-    return { mode: 'address', center: addressLocation === null ? position : addressLocation, branches: [] }
-  }
+  const place = destination ?? addressLocation ?? undefined
+  if (destination || address) return { mode: destination ? 'direction' : 'address', center: place, place, branches: [] }
 
   const list = searchString ? found : nearby
   const branches = list ?? []

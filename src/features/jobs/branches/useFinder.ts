@@ -11,6 +11,12 @@ import { RequestStatus } from '#/lib/requestStatus.ts'
 import { branch as slice } from '#/store/slices/branch.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
+const findNearby = async (tenantId: number, position: Position) => {
+  const found = await apiService.fetchBranches(tenantId, { latitude: position.lat, longitude: position.lng })
+  // How far they are from there means nothing to the user.
+  return position === branchFallbackPosition ? found.map((one) => ({ ...one, distanceText: '' })) : found
+}
+
 /** Collects what the finder knows, and what it shows for that. */
 export const useFinder = () => {
   const { state, backPath, openSearch } = useBranchRoute()
@@ -29,11 +35,7 @@ export const useFinder = () => {
   const place = useRead(maps.data && address && (() => findPlace(address)), address ?? '')
 
   const isAround = position && tenantId && !address && !searchString
-  const { lat: latitude, lng: longitude } = position ?? {}
-  const nearby = useRead(
-    isAround && (() => apiService.fetchBranches(tenantId, { latitude, longitude })),
-    `${latitude} ${longitude}`,
-  )
+  const nearby = useRead(isAround && (() => findNearby(tenantId, position)), `${position?.lat} ${position?.lng}`)
   const leave = useEffectEvent(() => void navigate(backPath, { replace: true }))
   useEffect(() => {
     if (nearby.status === RequestStatus.error) leave()
@@ -43,15 +45,17 @@ export const useFinder = () => {
     setTapped(undefined)
     dispatch(slice.actions.setSearchString(''))
   }
-  const addressLocation = hasNoMap ? null : place.data
+  const addressLocation = address && hasNoMap ? null : place.data
   const known = { position, address, addressLocation, searchString }
   const branches = { found, nearby: nearby.data, tapped, chosen: state.branch, own }
+  const view = viewOf({ ...known, ...branches, destination })
   return {
     ...known,
-    view: viewOf({ ...known, ...branches, destination }),
+    view,
     backPath,
     hasNoMap,
     hasMap: Boolean(maps.data),
+    isLoading: addressLocation !== null && !(view.center && (maps.data || hasNoMap)),
     /** The app can't show the way itself. */
     leadsOutside: hasNoMap || position === branchFallbackPosition,
     changeSearch: searchString ? endSearch : openSearch,
