@@ -18,10 +18,12 @@ export const useCases = (): Read<SupportCase[]> => {
 
 /** One case, or null where the user has none of that number. It is asked for only when the list hasn't brought it. */
 export const useCase = (caseNumber: string) => {
-  const held = useAppSelector((state) => state.case.cases.find((one) => one.caseNumber === caseNumber))
+  const isIt = (one: SupportCase) => one.caseNumber === caseNumber
+  const held = useAppSelector((state) => state.case.cases.find(isIt))
   const read = useOwnRead(async (tenantId, userId) => {
-    const { cases = [] } = held ? { cases: [held] } : await fetchCases(tenantId, userId)
-    return cases.find((one) => one.caseNumber === caseNumber) ?? null
+    if (held) return held
+    const { cases = [] } = await fetchCases(tenantId, userId)
+    return cases.find(isIt) ?? null
   }, caseNumber)
   return { ...read, data: held ?? read.data }
 }
