@@ -23,7 +23,7 @@ export interface ControlProps<A, Kind> {
 
 const isOff = <A,>({ item, form }: ControlProps<A, unknown>) => item.disabled?.(form.answers, form.context)
 
-/** Texts of cards and boxes may have markup. */
+/** Texts of questions, cards and boxes may have markup. */
 export const marked = <A,>(form: StepForm<A>, text?: Text<A>) =>
   typeof text === 'string' ? <MarkedUp text={text} /> : text && say(form, text)
 
@@ -105,7 +105,7 @@ export function YesNoControl<A>({ item, form }: ControlProps<A, YesNo<A>>) {
   const answer = valueOf<boolean | undefined>(form, item.yesNo)
   const names = [say(form, no), say(form, yes)]
   return (
-    <Question id={id} text={item.text && say(form, item.text)}>
+    <Question id={id} text={marked(form, item.text)}>
       <Answers questionId={item.text && id}>
         <ToggleButtonGroup
           buttonList={names.map((name) => ({ id: `${id}-${name}`, ariaLabel: name, value: name, name }))}
@@ -142,7 +142,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     if (right !== typed) keepCaret(target, right, before, withoutFormat)
   }
   return (
-    <Question id={id} text={text && say(form, text)}>
+    <Question id={id} text={marked(form, text)}>
       <TextField
         // A number field can't show the sign of an amount.
         type={type === 'amount' ? 'text' : type}

@@ -70,7 +70,7 @@ function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
 
   if (look === 'list') {
     return (
-      <Question id={id} text={text && say(form, text)}>
+      <Question id={id} text={marked(form, text)}>
         <TextField
           select
           value={chosen}
@@ -90,7 +90,7 @@ function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
     )
   }
   return (
-    <Question id={id} text={text && say(form, text)}>
+    <Question id={id} text={marked(form, text)}>
       <Answers
         questionId={text && id}
         sx={{ display: 'grid', gap: '0.75rem', gridTemplateColumns: columns && `repeat(${columns}, 1fr)` }}

@@ -66,8 +66,8 @@ export interface Input<A> {
   placeholder?: Text<A>
   /** What the field makes of what has been typed; the old text refuses it. */
   entry?: (typed: string, old: string) => string
-  /** The key of what is wrong. It shows once the field was left, and keeps the button off. */
-  error?: (answers: A, context: Context) => string | false
+  /** What is wrong. It shows once the field was left, and keeps the button off. */
+  error?: (answers: A, context: Context) => Text<A> | false
   /** The fields whose errors show too once something was typed here. */
   judges?: Named<A, string | number | undefined>[]
   /** What entering the field also sets, and what a tap into it does. */
