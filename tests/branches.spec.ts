@@ -57,6 +57,21 @@ test('a search leads by keyboard to a branch far away, and ends with a tap', asy
   await expect(marker(page, 'Ottawa')).toBeVisible()
 })
 
+test('an assignment leads to its place on the map, and on to the way there', async ({ page }) => {
+  await locate(page)
+  await openAs(page, 'associate', '/home')
+  const directions = page.getByRole('button', { name: 'Directions' })
+  await directions.first().click()
+  await expect(page.locator('#map').getByRole('button', { name: 'Marker' })).toBeVisible()
+  await expect(page.getByText('2400 Meadowvale Boulevard')).toBeVisible()
+  await directions.click()
+  await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
+  await goBack(page)
+  await expect(page.getByRole('img', { name: 'Route' })).toBeHidden()
+  await goBack(page)
+  await expect.poll(() => route(page)).toBe('/home')
+})
+
 test('without a map the branches are a list, also while nobody says where the user is', async ({ page }) => {
   await page.addInitScript(() => {
     navigator.geolocation.getCurrentPosition = (answer) => {

@@ -23,7 +23,8 @@ export function BranchFinderScreen() {
   const makeMyBranch = useMakeMyBranch()
   const { view, address, addressLocation, setDestination } = finder
   const { mode, highlightBranch } = view
-  const leadsThere = mode === 'address' || mode === 'direction'
+  const findsBranches = mode === 'branches' || mode === 'highlightBranch'
+  const name = findsBranches ? 'branches' : 'getDirections'
   const besideCard = showWorkingHours ? '35vh' : '50vh'
   // Alone with the search field the map ends where the screen does.
   const alone = 'min(72vh, 100dvh - 18rem)'
@@ -32,8 +33,8 @@ export function BranchFinderScreen() {
   return (
     <PageLayout
       header={{
-        headerId: leadsThere ? 'getDirections' : 'branches',
-        screenName: leadsThere ? 'getDirections' : 'branches',
+        headerId: name,
+        screenName: name,
         headerBackground: 'image',
         level: 'L2',
         backBtn: true,
@@ -44,7 +45,7 @@ export function BranchFinderScreen() {
       }}
     >
       <Column>
-        {!leadsThere && <BranchSearchField text={finder.searchString} onClick={finder.changeSearch} />}
+        {findsBranches && <BranchSearchField text={finder.searchString} onClick={finder.changeSearch} />}
         {addressLocation !== null && (
           <Box sx={{ height, overflow: 'auto' }}>
             {finder.hasMap && (
@@ -64,19 +65,17 @@ export function BranchFinderScreen() {
             onMakeMyBranch={makeMyBranch && (() => makeMyBranch(highlightBranch))}
           />
         )}
-        {address && (
-          <>
-            <AppTypography variant="body2">{address}</AppTypography>
-            <Button
-              variant="outlined"
-              fullWidth
-              {...(addressLocation && !finder.leadsOutside
-                ? { onClick: () => setDestination(addressLocation) }
-                : { href: directionsAddress(address) })}
-            >
-              {t('job-search.getDirection')}
-            </Button>
-          </>
+        {address && <AppTypography variant="body2">{address}</AppTypography>}
+        {address && mode === 'address' && (
+          <Button
+            variant="outlined"
+            fullWidth
+            {...(addressLocation && !finder.leadsOutside
+              ? { onClick: () => setDestination(addressLocation) }
+              : { href: directionsAddress(address) })}
+          >
+            {t('job-search.getDirection')}
+          </Button>
         )}
       </Column>
     </PageLayout>

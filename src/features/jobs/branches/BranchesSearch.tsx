@@ -43,7 +43,8 @@ export function BranchesSearch() {
   }
   const type = (typed: string) => {
     setText(typed)
-    if (useTypeaHeadEnabled && typed) search(typed)
+    setMissing(false)
+    if (useTypeaHeadEnabled) search(typed)
   }
   const submit = (event: FormEvent) => {
     event.preventDefault()
