@@ -115,6 +115,17 @@ test('outside pages open above the app in the brand’s colours', async ({ page 
   expect(script?.code).toContain('cookieChoiceInfo')
 })
 
+test('a closed chat joins the earlier ones', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'ios')
+  await signInAs(page, 'associate')
+  await page.getByRole('button', { name: 'Chat' }).click()
+  await page.getByRole('button', { name: 'Start a chat' }).click()
+  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
+  backend.facts.chats[0]!.description = 'Where are my gloves?'
+  await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
+  await expect(page.getByText('Where are my gloves?')).toBeVisible()
+})
+
 test('the provider’s page waits out of sight, and leads back into the app', async ({ page, context }) => {
   const phone = await onPhone(page, 'android')
   await chooseTenant(page, 117)
