@@ -1,15 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import type { Facts } from '../../backend/facts/facts.ts'
 import { test } from '../backend.ts'
-import { goOn, open, setSteps, testSteps } from './testSteps.ts'
-
-/** The hire works in this state, and has answered these things before. */
-const given =
-  (state: string, answers: object = {}) =>
-  ({ onboardingFlows: [flow] }: Facts) => {
-    flow!.onboardingParameters.state = state
-    Object.assign(flow!.known, answers)
-  }
+import { given, goOn, open, setSteps, testSteps } from './testSteps.ts'
 
 const children = (page: Page) => page.getByLabel('How many of them are children')
 const others = (page: Page) => page.getByLabel('How many others')

@@ -24,6 +24,14 @@ export const setSteps = ({ onboardingFlows: [flow] }: Facts, ...keys: Onboarding
   flow!.steps = keys.map((key) => ({ key, stepGroup: 'PAYMENT', isDone: false, data: null }))
 }
 
+/** The hire works in this state, and has answered these things before. */
+export const given =
+  (state: string, answers: object = {}) =>
+  ({ onboardingFlows: [flow] }: Facts) => {
+    flow!.onboardingParameters.state = state
+    Object.assign(flow!.known, answers)
+  }
+
 export const open = async (page: Page, path: string, who = 'newhire') => {
   await signIn(page, who, { tenantId: 101 })
   await page.emulateMedia({ reducedMotion: 'reduce' })
