@@ -4,7 +4,7 @@ import { createElement, type MouseEvent, type ReactElement, type ReactNode } fro
 import { Trans } from 'react-i18next'
 import { LightbulbIcon, ShareIcon, WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { useStepTexts } from '#/onboarding/kit/texts.tsx'
+import { type FixedText, useStepTexts } from '#/onboarding/kit/texts.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
@@ -62,8 +62,7 @@ export const runs = (count: number, word = 'paragraphText'): ReactNode[] =>
   Array.from({ length: count }, (_, index) => (index ? [<br key="1" />, <br key="2" />, word] : [word])).flat()
 
 interface HeadingProps {
-  /** A key, or what gives a text that has none. */
-  text: string | (() => string)
+  text: FixedText
   level: 2 | 3
 }
 
@@ -81,7 +80,7 @@ function Heading({ text, level }: HeadingProps) {
       component={`h${level}`}
       sx={{ fontWeight: 'bold', fontSize: level === 2 ? '1.125rem' : '1rem', lineHeight: 1.4 }}
     >
-      {typeof text === 'string' ? step.text(text) : text()}
+      {step.text(text)}
     </AppTypography>
   )
 }
@@ -159,7 +158,7 @@ export const box = (...parts: ReactNode[]) => createElement(Framed, null, ...par
 export const tip = (text: string) => <Framed icon={<LightbulbIcon />}>{words(text)}</Framed>
 
 interface DocumentLinkProps {
-  label: string
+  label: FixedText
   /** The text that holds the address, if that isn't the label itself. */
   address?: string
   /** What the text leaves out of the address. */
@@ -209,7 +208,9 @@ export function DocumentLink(props: DocumentLinkProps) {
   )
 }
 
-export const link = (label: string, more?: Omit<DocumentLinkProps, 'label'>) => <DocumentLink label={label} {...more} />
+export const link = (label: FixedText, more?: Omit<DocumentLinkProps, 'label'>) => (
+  <DocumentLink label={label} {...more} />
+)
 
 /** The address, shown as it is and written to. */
 export const mailLink = (address: string) => link(address, { scheme: 'mailto:' })

@@ -126,7 +126,7 @@ const withoutFormat = (text: string) => text.replace(/[$,]/g, '')
 
 export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
   const id = useId()
-  const { input, text, name, type = 'text', placeholder, entry, focus, tap, judges } = item
+  const { input, text, note, name, type = 'text', placeholder, entry, focus, tap, judges } = item
   const value = String(valueOf<string | number | undefined>(form, input) ?? '')
   const put = putterOf(form, item.also)
   const error = form.left.has(input) && errorOf(item, form)
@@ -141,8 +141,18 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     flushSync(() => put({ [input]: right } as Partial<A>))
     if (right !== typed) keepCaret(target, right, before, withoutFormat)
   }
+  const label = text && (
+    <>
+      {marked(form, text)}
+      {note && (
+        <AppTypography variant="caption" component="div" sx={{ color: 'text.secondary' }}>
+          {say(form, note)}
+        </AppTypography>
+      )}
+    </>
+  )
   return (
-    <Question id={id} text={marked(form, text)}>
+    <Question id={id} text={label}>
       <TextField
         // A number field can't show the sign of an amount.
         type={type === 'amount' ? 'text' : type}
@@ -182,6 +192,7 @@ export function OutputControl<A>({ item, form }: ControlProps<A, Output<A>>) {
         {...(item.name ? { 'aria-label': say(form, item.name) } : { 'aria-labelledby': item.text && id })}
         sx={{
           minWidth: '5rem',
+          minHeight: '3rem',
           padding: '0.75rem',
           borderRadius: 1,
           textAlign: 'center',

@@ -24,7 +24,7 @@ export const upTo =
     typed.length > length ? old : typed
 
 export const inCapitals =
-  (entry: Entry): Entry =>
+  (entry: Entry = (typed) => typed): Entry =>
   (typed, old) =>
     entry(typed, old).toUpperCase()
 

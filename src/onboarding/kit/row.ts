@@ -60,6 +60,8 @@ export interface Choice<A> {
 export interface Input<A> {
   input: Named<A, string | number | undefined>
   text?: Text<A>
+  /** Small, below the text. */
+  note?: Text<A>
   /** Its accessible name, where that isn't the text above it. */
   name?: Text<A>
   type?: string

@@ -7,6 +7,9 @@ export interface StepTexts {
   keyOf: (key: string) => string
 }
 
+/** A key, or what gives a text that has none. */
+export type FixedText = string | (() => string)
+
 export const stepTexts = (t: TFunction, keys = ''): StepTexts => ({
   t,
   keyOf: (key) => (key.startsWith('.') ? keys + key : key),
@@ -20,5 +23,5 @@ export const useStepTexts = () => {
   const texts = useContext(TextsContext)
   if (!texts) throw new Error('Blocks of a document stand in a step')
   const { t, keyOf } = texts
-  return { ...texts, text: (key: string) => t(keyOf(key)) }
+  return { ...texts, text: (text: FixedText) => (typeof text === 'string' ? t(keyOf(text)) : text()) }
 }
