@@ -6,12 +6,25 @@ import { PaymentIntroStep, PaymentMethodNetworkStep, PaymentMethodStep } from '#
 import { PaymentMethodDepositStep } from '#/onboarding/tax/PaymentMethodDepositStep.tsx'
 import { PaymentMethodPaperCheckStep } from '#/onboarding/tax/PaymentMethodPaperCheckStep.tsx'
 import { StateTaxDependentsArStep } from '#/onboarding/tax/states/arkansas.tsx'
+import {
+  StateTaxAdjustmentsGaStep,
+  StateTaxDependentsExtendedStep,
+  StateTaxExemptionGaStep,
+  StateTaxFilingStatusGaStep,
+} from '#/onboarding/tax/states/georgia.ts'
 import { StateTaxAllowancesIlStep, StateTaxDeductionsIlStep } from '#/onboarding/tax/states/illinois.ts'
 import {
   StateTaxDependentsMdStep,
   StateTaxExemptionMdStep,
   StateTaxFilingStatusMdStep,
 } from '#/onboarding/tax/states/maryland.ts'
+import { StateTaxAdjustmentsNcStep } from '#/onboarding/tax/states/northCarolina.ts'
+import {
+  StateTaxAdjustmentsNyStep,
+  StateTaxDependentsNyStep,
+  StateTaxQuestionsNyStep,
+} from '#/onboarding/tax/states/newYork.ts'
+import { StateTaxDependentsOhStep, StateTaxExemptionOhStep } from '#/onboarding/tax/states/ohio.tsx'
 import { StateTaxAdjustmentsStep, StateTaxDependentsStep } from '#/onboarding/tax/stateForm.tsx'
 import { StateTaxStartStep } from '#/onboarding/tax/stateStart.ts'
 import { StateTaxExemptionScStep } from '#/onboarding/tax/states/southCarolina.tsx'
@@ -41,6 +54,16 @@ export default screensByName({
 
   STATE_TAX_FORMS_DEPENDENTS_AR: StateTaxDependentsArStep,
 
+  STATE_TAX_FORMS_FILING_STATUS_GA: StateTaxFilingStatusGaStep,
+  STATE_TAX_FORMS_DEPENDENTS_EXTENDED: StateTaxDependentsExtendedStep,
+  STATE_TAX_FORMS_ADJUSTMENTS_GA: StateTaxAdjustmentsGaStep,
+  STATE_TAX_FORMS_EXEMPTION_GA: StateTaxExemptionGaStep,
+  STATE_TAX_FORMS_ADJUSTMENTS_NC: StateTaxAdjustmentsNcStep,
+  STATE_TAX_FORMS_QUESTIONS_NY: StateTaxQuestionsNyStep,
+  STATE_TAX_FORMS_DEPENDENTS_NY: StateTaxDependentsNyStep,
+  STATE_TAX_FORMS_ADJUSTMENTS_NY: StateTaxAdjustmentsNyStep,
+  STATE_TAX_FORMS_DEPENDENTS_OH: StateTaxDependentsOhStep,
+  STATE_TAX_FORMS_EXEMPTION_OH: StateTaxExemptionOhStep,
   STATE_TAX_FORMS_EXEMPTION_SC: StateTaxExemptionScStep,
   STATE_TAX_FORMS_DEDUCTIONS_IL: StateTaxDeductionsIlStep,
   STATE_TAX_FORMS_ALOWANCES_IL: StateTaxAllowancesIlStep,

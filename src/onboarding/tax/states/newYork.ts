@@ -1,0 +1,82 @@
+import { worth } from '#/onboarding/kit/amounts.ts'
+import { link } from '#/onboarding/kit/blocks.tsx'
+import { stateStep } from '#/onboarding/tax/stateStep.ts'
+
+interface Residence {
+  isInCity?: boolean
+  isInYonkers?: boolean
+  isItemizing?: boolean
+}
+
+export const StateTaxQuestionsNyStep = stateStep<Residence>('NY.questions', {
+  title: '.start.header',
+  subtitle: '.start.headerSubtitle',
+  button: 'onboardingCommon:continue',
+  start: {},
+  items: [
+    { yesNo: 'isInCity', text: '.question1' },
+    { yesNo: 'isInYonkers', text: '.question2' },
+    { yesNo: 'isItemizing', text: '.question3' },
+  ],
+  ready: ({ isInCity, isInYonkers, isItemizing }) => ![isInCity, isInYonkers, isItemizing].includes(undefined),
+  data: ({ isInCity, isInYonkers, isItemizing }) => ({
+    isResidentOfNYC: isInCity,
+    isNotResidentOfNYC: !isInCity,
+    isResidentOfYonkers: isInYonkers,
+    isNotResidentOfYonkers: !isInYonkers,
+    isPlanToItemizeDeductions: isItemizing,
+    isNotPlanToItemizeDeductions: !isItemizing,
+  }),
+})
+
+const ns = ['onboardingPayment_states', 'validation', 'onboardingCommon']
+
+const missing = (number: string) => number === '' && 'validation:mixed:required'
+
+export const StateTaxDependentsNyStep = stateStep('NY.dependents', {
+  ns,
+  title: () => 'New York Form IT-2104',
+  subtitle: '.headerSubtitle',
+  button: () => 'Continue',
+  start: { forStateAndYonkers: '', forCity: '' },
+  items: [
+    {
+      input: 'forStateAndYonkers',
+      type: 'number',
+      text: '.input1',
+      placeholder: () => 'Allowances',
+      error: ({ forStateAndYonkers }) => missing(forStateAndYonkers),
+    },
+    {
+      input: 'forCity',
+      type: 'number',
+      text: '.input2',
+      placeholder: () => 'Allowances',
+      error: ({ forCity }) => missing(forCity),
+      when: (_, { userData }) => userData.isResidentOfNYC === true,
+    },
+  ],
+  data: ({ forStateAndYonkers, forCity }, { userData }) => ({
+    stateExemptions: worth(forStateAndYonkers),
+    numberOfAllowancesForNYC: userData.isResidentOfNYC === true ? worth(forCity) : null,
+  }),
+})
+
+export const StateTaxAdjustmentsNyStep = stateStep('NY.adjustments', {
+  ns,
+  title: () => 'New York form IT-2104',
+  subtitle: '.description',
+  start: { nysAmount: '', nycAmount: '', yonkersAmount: '' },
+  items: [
+    '.subtitle',
+    { input: 'nysAmount', type: 'number', text: '.input1', error: ({ nysAmount }) => missing(nysAmount) },
+    { input: 'nycAmount', type: 'number', text: '.input2', error: ({ nycAmount }) => missing(nycAmount) },
+    { input: 'yonkersAmount', type: 'number', text: '.input3', error: ({ yonkersAmount }) => missing(yonkersAmount) },
+    { help: '.needHelpCalculating', links: [link('.documentName', { address: '.link', icon: 'form' })] },
+  ],
+  data: ({ nysAmount, nycAmount, yonkersAmount }) => ({
+    stateAdditionalWithholdingsAmount: worth(nysAmount),
+    newYorkCityAmount: worth(nycAmount),
+    yonkersAmount: worth(yonkersAmount),
+  }),
+})

@@ -1,0 +1,87 @@
+import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
+import { heading } from '#/onboarding/kit/blocks.tsx'
+import { flags } from '#/onboarding/kit/flags.ts'
+import { type District, SchoolDistrict } from '#/onboarding/tax/states/SchoolDistrict.tsx'
+import { stateStep } from '#/onboarding/tax/stateStep.ts'
+
+interface Dependents extends District {
+  isConfirmedIncomeLimit: boolean
+  isDependent: boolean
+  isSingle: boolean
+  numberOfDependents: string
+  additionalAmount?: string
+}
+
+const isConfirmed = ({ isConfirmedIncomeLimit }: Dependents) => isConfirmedIncomeLimit
+
+/** Who depends on somebody, or is single, has one exemption less. */
+const exemption = (isLost: boolean) => (isLost ? '0' : '1')
+
+export const StateTaxDependentsOhStep = stateStep<Dependents>('OH.dependents', {
+  button: 'onboardingCommon:completeForm',
+  start: {
+    districtNumber: '',
+    districtOfResidence: '',
+    isConfirmedIncomeLimit: true,
+    isDependent: false,
+    isSingle: false,
+    numberOfDependents: '',
+  },
+  items: [
+    heading('onboardingCommon:pleaseConfirm'),
+    { show: ({ districtNumber }, put) => <SchoolDistrict number={districtNumber} onChange={put} /> },
+    { output: ({ districtOfResidence }) => districtOfResidence, text: '.schoolDistrict' },
+    { toggle: 'isConfirmedIncomeLimit', text: '.question' },
+    { yesNo: 'isDependent', text: '.iAmDependent', when: isConfirmed },
+    { yesNo: 'isSingle', text: '.iAmSingle', when: isConfirmed },
+    {
+      input: 'numberOfDependents',
+      type: 'number',
+      text: '.howMany',
+      placeholder: () => 'Please answer',
+      when: isConfirmed,
+    },
+    {
+      input: 'additionalAmount',
+      type: 'amount',
+      text: '.additionalTax',
+      placeholder: 'NC.allowances.label_2',
+      entry: formatDollars,
+      when: isConfirmed,
+    },
+  ],
+  ready: ({ districtOfResidence, numberOfDependents, additionalAmount }) =>
+    districtOfResidence !== '' && numberOfDependents !== '' && additionalAmount !== undefined,
+  data: (answers) => {
+    const dependantValue = exemption(answers.isDependent)
+    const singleValue = exemption(answers.isSingle)
+    return {
+      districtNumber: answers.districtNumber,
+      dependantValue,
+      singleValue,
+      numberOfDependents: answers.numberOfDependents,
+      stateExemptions: worth(answers.additionalAmount),
+      isConfirmedIncomeLimit: answers.isConfirmedIncomeLimit,
+      districtOfResidence: answers.districtOfResidence,
+      witholdingExemptions: Number(dependantValue) + Number(singleValue) + worth(answers.numberOfDependents),
+    }
+  },
+})
+
+const grounds = ['fullYearResident', 'residentMillitaryOutsideOhio', 'nonresidentMilitaryInOhio', 'spouse', 'exempt']
+
+export const StateTaxExemptionOhStep = stateStep('OH.exemption', {
+  button: 'onboardingCommon:completeForm',
+  start: { isConfirmedIncomeLimit: true, ground: '' },
+  items: [
+    heading('onboardingCommon:pleaseConfirm'),
+    { toggle: 'isConfirmedIncomeLimit', text: '.question' },
+    {
+      choose: 'ground',
+      when: ({ isConfirmedIncomeLimit }) => isConfirmedIncomeLimit,
+      options: grounds.map((value, index) => ({ value, text: `.question_${index + 1}` })),
+    },
+  ],
+  data: ({ ground, isConfirmedIncomeLimit }) => ({ ...flags(ground, grounds), isConfirmedIncomeLimit }),
+  sign: '.signatureAcknowledgement',
+})
