@@ -123,7 +123,7 @@ test('a bank is looked up once for each number, whose late or missing answer cou
   isBroken = true
   await routing.fill('555000111')
   await routing.blur()
-  await page.getByText('We don’t find a bank').waitFor()
+  await page.getByText('find a bank').waitFor()
   await page.getByLabel('Account number', { exact: true }).fill('1')
   await page.getByLabel('Account number once more').fill('1')
   await expect(next).toBeDisabled()

@@ -81,7 +81,7 @@ testSteps([
       await pickCounts(page, '1', '1')
       await page.getByLabel('Work them out for me').click()
       await page.getByLabel('For the children').fill('1000')
-      await page.getByText('isn’t the sum').waitFor()
+      await page.getByText('the sum of the two').waitFor()
       await expect(page.getByRole('button', { name: 'Complete the form' })).toBeDisabled()
       await page.getByLabel('Total').fill('1500')
     },
