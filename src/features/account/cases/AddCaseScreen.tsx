@@ -1,10 +1,8 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentDialog.tsx'
-import { PendingFileRow } from '#/components/documents/fileRows.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import type { FormFieldDescription, FormRecord } from '#/components/forms/fieldDescription.ts'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
@@ -12,6 +10,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
+import { PickedFile } from '#/features/account/cases/PickedFile.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
 import { useCaseLabels, useCases } from '#/features/account/cases/useCases.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
@@ -32,6 +31,7 @@ export function AddCaseScreen() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const { pathname } = useLocation()
+  const backPath = useBackPath('/contact-us')
   const asUser = useAsUser()
   const isShown = useIsShown()
   const { hideCaseAttachment } = useCaseConfig()
@@ -52,8 +52,10 @@ export function AddCaseScreen() {
       // The file is now a document of the user, which the stored profile must know before it is sent back whole.
       if (attachment) apiService.fetchUserProfile(tenantId, userId, profileUpdate).catch(() => undefined)
     })
+    // By now the user may have begun another one.
+    if (!isShown.current) return
     startCase()
-    if (isShown.current) await navigate('/contact-us', { replace: true })
+    await navigate('/contact-us', { replace: true })
   }
 
   const field = (name: keyof NewCase, label: string, more: Partial<FormFieldDescription>): FormFieldDescription => ({
@@ -74,7 +76,7 @@ export function AddCaseScreen() {
         screenName: 'addCase',
         headerBackground: 'primary',
         backBtn: true,
-        backPath: useBackPath('/contact-us'),
+        backPath,
         smallImg: '/images/case/push-pin.png',
         smallImgHeight: '4rem',
       }}
@@ -104,29 +106,5 @@ export function AddCaseScreen() {
       submitButton={{ buttonText: t('common:save') }}
       save={save}
     />
-  )
-}
-
-/** The file that goes out with the case. */
-function PickedFile() {
-  const { t } = useTranslation('documents')
-  const [[file], setFiles] = useState(PendingDocuments.getDocuments)
-  const [isAsking, setAsking] = useState(false)
-  const remove = () => {
-    PendingDocuments.clearDocuments()
-    setFiles([])
-    setAsking(false)
-  }
-  return (
-    <>
-      {file && <PendingFileRow file={file} setFileToRemove={() => setAsking(true)} />}
-      <DeleteAttachmentDialog
-        showDialog={isAsking}
-        title={t('deleteDocument')}
-        text={t('deleteDocumentText')}
-        onClose={() => setAsking(false)}
-        onDelete={remove}
-      />
-    </>
   )
 }

@@ -31,6 +31,7 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
   const asUser = useAsUser()
   const isShown = useIsShown()
   const { hideDoneButton, hideCaseResolveSelect, hideCaseAttachment } = useCaseConfig()
+  const backPath = useBackPath('/contact-us')
   const found = useCase(caseNumber)
   const [nextStatus, setNextStatus] = useState('')
 
@@ -48,7 +49,7 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
         screenName: 'caseDetails',
         headerBackground: 'primary',
         backBtn: true,
-        backPath: useBackPath('/contact-us'),
+        backPath,
         smallImg: '/images/case/push-pin.png',
         smallImgHeight: '4rem',
       }}

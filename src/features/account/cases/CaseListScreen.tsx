@@ -20,6 +20,7 @@ export function CaseListScreen() {
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const { screenName = 'contactUs', hideCreateCase } = useCaseConfig()
+  const backPath = useBackPath('/mega-menu')
   const cases = useCases()
   const add = () => {
     startCase()
@@ -34,7 +35,7 @@ export function CaseListScreen() {
         headerBackground: 'image',
         level: 'L2',
         backBtn: true,
-        backPath: useBackPath('/mega-menu'),
+        backPath,
       }}
     >
       <Column>

@@ -24,6 +24,7 @@ export function ChatScreen() {
   const { t, i18n } = useTranslation(['chat', 'common'])
   const conversations = useOwnRead((_tenantId, userId) => apiService.fetchChatConversations(userId))
   const { emptyList } = useBrandTheme().designSystem.molecules
+  const backPath = useBackPath('/home')
   const chatPage = useChatPage()
   /** The talk that has just ended joins the list. */
   const start = () =>
@@ -38,7 +39,7 @@ export function ChatScreen() {
         headerBackground: 'primary',
         level: 'L2',
         backBtn: true,
-        backPath: useBackPath('/home'),
+        backPath,
       }}
     >
       <Column>
