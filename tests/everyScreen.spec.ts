@@ -49,6 +49,7 @@ const visits: Record<string, string[]> = {
     '/faq',
     '/disclaimer',
     '/payroll/sick-leave-pay',
+    '/profile/availability',
     '/documents',
     '/documents/add-new-document',
     '/documents/select-document',

@@ -171,3 +171,45 @@ test('a skill is found in the catalogue, added, changed and deleted', async ({ p
   await page.getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByText("You haven't added any skills yet.")).toBeVisible()
 })
+
+test('days off are chosen, given a reason and found in the calendar', async ({ page, backend }) => {
+  await signIn(page, 'associate')
+  await page.clock.setFixedTime('2026-05-04T10:00:00')
+  backend.facts.unavailability = [{ userId: 'u2', date: '2026-05-06', reason: 'vacation' }]
+  await page.goto('/#/profile/availability')
+  const day = (name: string | RegExp) => page.getByRole('gridcell', { name, exact: true })
+  const save = page.getByRole('button', { name: "I can't work on these days" })
+  // Neither what was declared before nor today.
+  await day(/I am on holiday/).click({ force: true })
+  await day('4').first().click({ force: true })
+  await expect(save).toBeHidden()
+  await day('8').click()
+  await day('7').click()
+  await save.click()
+  await expect(page.getByRole('heading', { name: '07 - 08 May' })).toBeVisible()
+  await expect(page.getByText('Repeat every week')).toBeVisible()
+  await page.getByRole('radio', { name: 'I am ill' }).check()
+  await expect(page.getByText('Repeat every week')).toBeHidden()
+
+  const mend = await breakDown(page, /unavailability$/)
+  const send = page.getByRole('button', { name: 'Save' })
+  await send.click()
+  await expect(page.getByRole('alert').first()).toBeVisible()
+  await mend()
+  await send.click()
+  await expect(day(/I am ill/)).toHaveCount(2)
+  expect(bodyOf(backend.callsTo(/^POST .*unavailability/)[0])).toMatchObject({
+    dates: ['May 7, 2026', 'May 8, 2026'],
+    reason: 'sick',
+    unavailabilityReasons: { hasRepeatEveryWeek: true, defaultValue: 'booked' },
+  })
+  // Sent days aren't chosen any more.
+  await expect(save).toBeHidden()
+
+  const box = (await page.getByRole('grid').boundingBox())!
+  await page.mouse.move(box.x + 250, box.y + 100)
+  await page.mouse.down()
+  await page.mouse.move(box.x + 50, box.y + 100)
+  await page.mouse.up()
+  await expect(page.getByText('June 2026')).toBeVisible()
+})

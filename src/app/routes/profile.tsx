@@ -7,6 +7,7 @@ import {
   EditWorkExperienceScreen,
   WorkExperienceListScreen,
 } from '#/features/profile/career/workExperience.tsx'
+import { UnavailabilityReasonScreen } from '#/features/profile/availability/UnavailabilityReasonScreen.tsx'
 import { CoverLetterPhotoScreen } from '#/features/profile/cv/CoverLetterPhotoScreen.tsx'
 import { CvAndCoverLetterScreen } from '#/features/profile/cv/CvAndCoverLetterScreen.tsx'
 import { CoverLetterUploadScreen, CvUploadScreen } from '#/features/profile/documents/uploads.ts'
@@ -19,7 +20,8 @@ import { AddSkillScreen, EditSkillScreen } from '#/features/profile/skills/Skill
 import { SkillSampleScreen } from '#/features/profile/skills/SkillSampleScreen.tsx'
 import { SkillsScreen } from '#/features/profile/skills/SkillsScreen.tsx'
 
-// The cropper is heavy, and few need it.
+// Calendar and cropper are heavy, and few need them.
+const AvailabilityScreen = lazyScreen(() => import('#/features/profile/availability/AvailabilityScreen.tsx'))
 const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPhotoScreen.tsx'))
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
@@ -39,6 +41,8 @@ const rows = [
   { path: 'photo', screen: ProfilePhotoScreen, ...signedIn },
   { path: 'take-photo', screen: TakePhotoScreen, ...signedIn },
   { path: 'crop-photo', screen: CropPhotoScreen, ...signedIn },
+  { path: 'availability/select-reason', screen: UnavailabilityReasonScreen },
+  { path: 'availability', screen: AvailabilityScreen },
   { path: 'skills/find-skill', screen: FindSkillScreen, ...signedIn },
   { path: 'skills/zarvo', screen: SkillSampleScreen, ...signedIn },
   { path: 'skills/edit', screen: EditSkillScreen, ...signedIn },

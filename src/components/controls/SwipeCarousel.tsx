@@ -4,8 +4,9 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import IconButton from '@mui/material/IconButton'
 import { keyframes } from '@mui/material/styles'
-import { Children, type PointerEvent, type ReactNode, useRef } from 'react'
+import { Children, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useSwipe } from '#/components/hooks/useSwipe.ts'
 
 interface SwipeCarouselProps {
   children: ReactNode
@@ -19,9 +20,6 @@ interface SwipeCarouselProps {
 
 const fadeIn = keyframes({ from: { opacity: 0 }, to: { opacity: 1 } })
 
-/** Farther than a finger trembles in a tap. */
-const swipeDistance = 40
-
 /** Shows one slide at a time; a swipe or a drag turns to the next, round and round, a dot to its own. */
 export function SwipeCarousel({
   children,
@@ -32,25 +30,14 @@ export function SwipeCarousel({
   height = 'auto',
 }: SwipeCarouselProps) {
   const { t } = useTranslation('common')
-  const start = useRef<number>(undefined)
   const slides = Children.toArray(children)
   const turn = (step: number) => onActive((active + step + slides.length) % slides.length)
 
-  const release = ({ clientX }: PointerEvent) => {
-    const distance = clientX - (start.current ?? clientX)
-    start.current = undefined
-    if (Math.abs(distance) < swipeDistance) return
-    turn(distance < 0 ? 1 : -1)
-  }
+  const swipe = useSwipe(turn)
 
   return (
     <Box sx={{ width: '100%', height, display: 'flex', flexDirection: 'column' }}>
-      <Box
-        onPointerDown={({ clientX }) => (start.current = clientX)}
-        onPointerUp={release}
-        onPointerCancel={() => (start.current = undefined)}
-        sx={{ flex: 1, minHeight: 0, touchAction: 'pan-y', userSelect: 'none' }}
-      >
+      <Box {...swipe} sx={{ flex: 1, minHeight: 0 }}>
         <Box
           key={active}
           sx={{

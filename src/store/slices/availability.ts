@@ -1,23 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { ReasonsUnAvailability } from '#/lib/enumerations.ts'
+import type { UnavailabilityEntry, UnavailabilityOffer } from '#/lib/records/availability.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { same, set, status } from '#/store/reducers.ts'
-
-interface UnavailabilityReasons {
-  reasons: unknown[]
-  hasRepeatEveryWeek: boolean
-  hasRepeatName: string
-  defaultValue: string
-}
+import { same, status } from '#/store/reducers.ts'
 
 const application = {
-  dates: [] as unknown[],
-  reason: '',
+  /** As the user's language writes them. */
+  dates: [] as string[],
+  reason: '' as ReasonsUnAvailability | '',
   unavailabilityReasons: {
     reasons: [],
     hasRepeatEveryWeek: false,
     hasRepeatName: '',
     defaultValue: '',
-  } as UnavailabilityReasons,
+  } as UnavailabilityOffer,
 }
 
 /** Sets a member of the period being entered from the payload's member of that name. */
@@ -31,25 +27,30 @@ const setOfApplication =
 export const availability = createSlice({
   name: 'availability',
   initialState: {
-    approved: [] as unknown[],
-    pending: [] as unknown[],
-    disabled: [] as unknown[],
+    approved: [] as UnavailabilityEntry[],
+    pending: [] as UnavailabilityEntry[],
     application,
     disablePast: true,
     disableWeekends: false,
     showOutsideDays: true,
-    firstDayOfWeek: 1,
     fetchAvailabilityStatus: RequestStatus.none as RequestStatus,
-    fetchSettings: RequestStatus.none as RequestStatus,
     createStatus: RequestStatus.none as RequestStatus,
   },
   reducers: {
     setStatus: status(),
-    setApproved: set('approved'),
-    setPending: set('pending'),
+    /** Days that are booked still wait for an answer. */
+    setDeclared: (state, { payload }: PayloadAction<{ result?: UnavailabilityEntry[] }>) => {
+      const { result = [] } = payload
+      const isPending = ({ reason }: UnavailabilityEntry) => reason === ReasonsUnAvailability.Booked
+      state.pending = result.filter(isPending)
+      state.approved = result.filter((entry) => !isPending(entry))
+    },
     setApplicationDates: setOfApplication('dates'),
     setApplicationReason: setOfApplication('reason'),
     setUnAvailabilityReasons: setOfApplication('unavailabilityReasons'),
+    clearApplication: (state) => {
+      state.application = application
+    },
     noop: same,
   },
 })
