@@ -100,9 +100,10 @@ test('without a map the branches are a list, also while nobody says where the us
   )
 })
 
-test('a branch becomes that of the profile, whose documents stay', async ({ page, backend }) => {
+test('a branch becomes that of the profile, which stays as it is else', async ({ page, backend }) => {
   await signIn(page, 'candidate', { tenantId: 101 })
   const { profile } = backend.facts.accounts[0]!
+  const { branch: _, ...others } = structuredClone(profile)
   await page.goto('/#/branches')
   await searchFor(page, 'hami', 'Hamilton, ON')
   await page.getByRole('button', { name: 'Halvex Hamilton' }).click()
@@ -113,7 +114,7 @@ test('a branch becomes that of the profile, whose documents stay', async ({ page
   await mend()
   await choose(page).dblclick()
   await expect.poll(() => route(page)).toBe('/home')
-  expect(profile).toMatchObject({ branch: { id: 'b4' }, documents: [{}, {}] })
+  expect(profile).toMatchObject({ ...others, tenantId: 101, branch: { id: 'b4' } })
   expect(backend.callsTo(/^PUT .*userProfile/)).toHaveLength(1)
   await page.goto('/#/branches')
   await expect(card(page)).toContainText('Halvex Hamilton')

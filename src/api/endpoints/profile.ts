@@ -3,7 +3,7 @@ import { get, type Id, patch, post, put, remove } from '#/api/verbs.ts'
 import type { UnavailabilityEntry } from '#/lib/records/availability.ts'
 import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
 import type { SkillCategory, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
-import type { User, UserDocument, UserProfile } from '#/lib/records/user.ts'
+import type { Industry, User, UserDocument, UserProfile } from '#/lib/records/user.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 interface OfUser {
@@ -12,12 +12,22 @@ interface OfUser {
 }
 type Owned = OfUser & { id: Id }
 
+interface ProfileOfUser extends OfUser {
+  industries?: (Industry | Id)[] | null
+}
+
 export interface Country {
   id: Id
   name: string
   code: string
   callingCode?: string
 }
+
+/** The backend sends a profile's industries with their names, and takes their ids: a profile can go back as it came. */
+const toSaved = (profile: ProfileOfUser) => ({
+  ...profile,
+  industries: profile.industries && profile.industries.map((one) => (typeof one === 'object' ? one.id : one)),
+})
 
 const ids = ({ id, tenantId, userId }: Owned) => ({ id, tenantId, userId })
 
@@ -31,10 +41,10 @@ export const profileEndpoints = {
     get<UserProfile>(path`tenant/${t}/user/${u}/userProfile?includeDocumentsAndBranch=true`, s),
   createUserProfile: (record: OfUser, s?: StoreUpdate) =>
     post<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
-  upsertUserProfile: (record: OfUser, s?: StoreUpdate) =>
-    put<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
-  updateUserProfile: (record: OfUser, s?: StoreUpdate) =>
-    patch<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
+  upsertUserProfile: (record: ProfileOfUser, s?: StoreUpdate) =>
+    put<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, toSaved(record), s),
+  updateUserProfile: (record: ProfileOfUser, s?: StoreUpdate) =>
+    patch<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, toSaved(record), s),
   updateUserPhoto: (user: { tenantId: Id; id: Id }, body: { image: string }, s?: StoreUpdate) =>
     patch<UserDocument>(path`tenant/${user.tenantId}/user/${user.id}/userProfile/photo`, body, s),
   deleteUserProfile: ({ tenantId, userId }: OfUser, s?: StoreUpdate) =>

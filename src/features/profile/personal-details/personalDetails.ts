@@ -7,7 +7,7 @@ import type { FormFieldDescription, FormValues } from '#/components/forms/fieldD
 import { formatPhone, withoutMasks } from '#/components/forms/masks.ts'
 import type { Shape } from '#/components/forms/schema.ts'
 import { readDay, writeDay } from '#/i18n/dates.ts'
-import type { Industry, UserProfile } from '#/lib/records/user.ts'
+import type { UserProfile } from '#/lib/records/user.ts'
 
 /** What the form holds as the profile has it. A save names them all, also those that the tenant doesn't show. */
 const kept = [
@@ -50,13 +50,12 @@ export const toRequest = (
   countries: Country[],
   submitEmptyFields?: boolean,
 ): FormValues => {
-  const { countryId, callingCodeCountryId: _, dateOfBirth, industries, ...texts } = values
+  const { countryId, callingCodeCountryId: _, dateOfBirth, ...others } = values
   const isSent = (value: unknown) => value !== null && value !== undefined && (value !== '' || submitEmptyFields)
   const country = countries.find(({ name }) => name === countryId)
   return {
     ...pick(profile, ofOthers),
-    ...withoutMasks(Object.fromEntries(Object.entries(texts).filter(([, value]) => isSent(value)))),
-    ...(industries ? { industries: (industries as Industry[]).map(({ id }) => id) } : {}),
+    ...withoutMasks(Object.fromEntries(Object.entries(others).filter(([, value]) => isSent(value)))),
     ...(dateOfBirth ? { dateOfBirth: writeDay(dateOfBirth as Dayjs, profile.dateOfBirth) } : {}),
     ...(country && { countryId: country.id, callingCodeCountryId: country.id }),
   }
