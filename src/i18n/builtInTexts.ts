@@ -31,6 +31,7 @@ const english: Texts = {
       dayLetter: 'D',
     },
   },
+  'event-requests': { noRequests: 'You have not asked for an absence yet' },
   home: {
     home: {
       actions: { call: 'Call', directions: 'Directions', absence: 'Report an absence', checkIn: 'Check in' },
@@ -78,6 +79,7 @@ const french: Texts = {
       dayLetter: 'J',
     },
   },
+  'event-requests': { noRequests: 'Vous n’avez encore demandé aucune absence' },
   home: {
     home: {
       actions: { call: 'Appeler', directions: 'Itinéraire', absence: 'Signaler une absence', checkIn: 'Pointer' },

@@ -2,6 +2,7 @@ import { absenceInfo } from './absenceInfo.ts'
 import { accountCreation } from './accountCreation.ts'
 import { accountSettings } from './accountSettings.ts'
 import { accountSettingsLanguage } from './AccountSettings-Language.ts'
+import { allowedDocumentExtension } from './AllowedDocumentExtension.ts'
 import { applyForJob } from './applyForJob.ts'
 import { assignment } from './Assignment.ts'
 import { branches } from './Branches.ts'
@@ -45,6 +46,7 @@ export const configuration: ConfigurationEntry[] = [
   accountCreation,
   accountSettings,
   accountSettingsLanguage,
+  allowedDocumentExtension,
   applyForJob,
   assignment,
   branches,

@@ -1,6 +1,5 @@
 import { currentRoute } from '#/api/analytics.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { leadsTo, type RouteRow } from '#/components/RouteTable.tsx'
@@ -71,7 +70,7 @@ export const rows: RouteRow[] = [
   { path: '/halvex-direct', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
   { path: '/marketplace', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
   { path: '/task-and-time', screen: lazyScreen(() => import('#/features/home/products/TaskAndTimeFrame.tsx')) },
-  { path: '/event-requests', screen: EmptyPage },
+  { path: '/event-requests', screen: lazyScreen(() => import('#/app/routes/eventRequests.tsx')) },
   { path: '/onboarding', screen: lazyScreen(() => import('#/onboarding/Onboarding.tsx')) },
   { path: '/aadlogin/token', screen: lazyScreen(() => import('#/features/sign-in/AzureTokenLanding.tsx')) },
   { path: '/loading', screen: LoadingIndicator },

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
@@ -8,6 +8,7 @@ import { Column } from '#/components/page/Column.tsx'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import type { PromiseRequestScreenProps } from '#/components/results/PromiseRequestScreen.tsx'
 import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
@@ -25,12 +26,14 @@ export interface FormPageProps<Values extends object> extends Omit<FormBuilderPr
   save: (values: Values, form: FormRecord<Values>) => Promise<unknown>
   /** The result screen's texts, and with `next` where a success leads. Without them `save` runs behind the open form. */
   result?: ResultOptions | ((values: Values) => ResultOptions)
+  /** In place of the usual result screen: `StopwatchPage`. */
+  ResultPage?: ComponentType<PromiseRequestScreenProps>
 }
 
 /** A screen that is one form: header, fields, and the result screen while they are saved. */
 export function FormPage<Values extends object = FormValues>(props: FormPageProps<Values>) {
-  const { className, header, from, isMarked, above, below, save, result, ...form } = props
-  const { start, show } = useResultScreen()
+  const { className, header, from, isMarked, above, below, save, result, ResultPage, ...form } = props
+  const { start, show } = useResultScreen(ResultPage)
   const submit: FormBuilderProps<Values>['onSubmit'] = (values, record) => {
     const saved = save(values, record)
     if (!result) return saved

@@ -5,6 +5,8 @@ import { storeUpdate } from '#/store/storeUpdate.ts'
 
 const update = storeUpdate(cases.actions, 'fetchCases', 'setUserCases')
 
-/** Brings the user's support cases up to date, one of which the screen can lead to. */
-export const useCasesRefresh = (cause?: unknown) =>
-  void useUserLoad((tenantId, userId) => apiService.fetchCases(tenantId, userId, update), cause)
+/** Brings the user's support cases up to date, to one of which the screen can lead. */
+export const useCasesRefresh = (isWanted = true) =>
+  void useUserLoad(async (tenantId, userId) => {
+    if (isWanted) await apiService.fetchCases(tenantId, userId, update)
+  }, isWanted)

@@ -37,3 +37,8 @@ export interface AbsenceInfoConfig {
   /** A message to the client names a reason. */
   showAbsenseReason?: boolean
 }
+
+export interface AllowedDocumentExtensionConfig {
+  /** Without their dots. Where there are none, absence requests have no attachments. */
+  documentFileTypes?: { eventRequestDocuments?: string[] }
+}

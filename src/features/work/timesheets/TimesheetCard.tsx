@@ -1,4 +1,4 @@
-import ChatBubbleOutline from '@mui/icons-material/ChatBubbleOutlined'
+import ChatBubbleOutline from '@mui/icons-material/ChatBubbleOutlineOutlined'
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { RejectedStatusIcon, WarningIcon } from '#/components/icons/fixedIcons.tsx'

@@ -1,0 +1,38 @@
+import UploadFile from '@mui/icons-material/UploadFileOutlined'
+import Grid from '@mui/material/Grid'
+import { useTranslation } from 'react-i18next'
+import { shallowEqual } from 'react-redux'
+import { useLocation, useNavigate } from 'react-router'
+import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
+import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { attachmentExtensions } from '#/features/work/absences/attachmentUpload.ts'
+import type { EventRequestValues } from '#/lib/records/eventRequest.ts'
+import { eventRequest as slice } from '#/store/slices/eventRequest.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+/** The files of a request, where the tenant takes some. A stored one goes with the next save. */
+export function Attachments({ groups = [] }: { groups?: EventRequestValues['eventRequestAttachments'] }) {
+  const { t } = useTranslation('event-requests')
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const dispatch = useAppDispatch()
+  const extensions = useAppSelector(attachmentExtensions, shallowEqual)
+  const edited = useAppSelector((state) => state.eventRequest.userDocumentToEdit)
+  if (!extensions.length) return null
+
+  const state = { backPath: pathname, editUserDocumentId: edited?.id ?? null }
+  return (
+    <Grid size={12}>
+      <SourceButton
+        endIcon={<UploadFile />}
+        onClick={() => void navigate('/event-requests/documents/select-document', { state })}
+      >
+        {t('addDocument')}
+      </SourceButton>
+      <AttachedFiles
+        stored={groups.flatMap(({ attachment }) => attachment.urls)}
+        onRemoveStored={(file) => void dispatch(slice.actions.addUrlToDelete(file))}
+      />
+    </Grid>
+  )
+}

@@ -1,0 +1,42 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { eventRequest } from '#/store/slices/eventRequest.ts'
+import { useAppDispatch } from '#/store/store.ts'
+
+/** Takes back an absence request. */
+export function DeleteRequestButton({ id }: { id: string }) {
+  const { t } = useTranslation(['event-requests', 'common'])
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const asUser = useAsUser()
+  const [isAsking, setAsking] = useState(false)
+
+  const remove = async () => {
+    await asUser((tenantId, userId) => apiService.deleteEventRequest(tenantId, userId, id))
+    dispatch(eventRequest.actions.removeEventRequest(id))
+    await navigate('/event-requests', { replace: true })
+  }
+  const close = () => setAsking(false)
+  return (
+    <>
+      <Button className="delete-button" color="error" size="large" onClick={() => setAsking(true)}>
+        {t('common:delete')}
+      </Button>
+      <ConfirmDialog
+        open={isAsking}
+        title={t('deleteRequest')}
+        content={t('deleteRequestConfirmation')}
+        yesButtonText={t('common:delete')}
+        noButtonText={t('common:cancel')}
+        onYesClick={remove}
+        onNoClick={close}
+        onClose={close}
+      />
+    </>
+  )
+}

@@ -1,0 +1,136 @@
+import Button from '@mui/material/Button'
+import Grid from '@mui/material/Grid'
+import { useMemo, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate, useParams } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
+import { FormPage } from '#/components/forms/FormPage.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { absenceFields } from '#/features/work/absences/absenceFields.tsx'
+import { remainingAttachments, requestBody, startRequest } from '#/features/work/absences/absenceRequest.ts'
+import { absenceSchema, balanceText } from '#/features/work/absences/absenceRules.ts'
+import { Attachments } from '#/features/work/absences/Attachments.tsx'
+import { DeleteRequestButton } from '#/features/work/absences/DeleteRequestButton.tsx'
+import { useAbsenceRequest } from '#/features/work/absences/useAbsenceRequest.ts'
+import { useCasesRefresh } from '#/features/work/useCasesRefresh.ts'
+import type { EventRequestValues } from '#/lib/records/eventRequest.ts'
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { eventRequest as slice } from '#/store/slices/eventRequest.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+/** A new absence request, or a stored one to change. */
+export function EventRequestForm() {
+  const { eventId = 'add' } = useParams()
+  return <RequestForm key={eventId} id={eventId === 'add' ? null : eventId} />
+}
+
+/** Only this outlives a trip to the upload page where the request is stored; all else is loaded anew. */
+const changesOf = ({ startDate, endDate, eventRequestTypeId, amount, amountModified }: EventRequestValues) => ({
+  startDate,
+  endDate,
+  eventRequestTypeId,
+  amount,
+  amountModified,
+})
+
+function RequestForm({ id }: { id: string | null }) {
+  const { t } = useTranslation(['event-requests', 'common'])
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const asUser = useAsUser()
+  const isShown = useIsShown()
+  const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const removedFiles = useAppSelector((state) => state.eventRequest.documentUrlsToDelete)
+  const { read, request, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
+  const [draft] = useState(() => (typed && id !== null ? changesOf(typed) : (typed ?? undefined)))
+  const rules = useMemo(() => absenceSchema(t, type, assignment), [t, type, assignment])
+  useCasesRefresh(id !== null)
+  useOnce(() => {
+    // Opened by a link: what waits there belongs to another form.
+    if (!typed) startRequest()
+  })
+
+  const isApproved = request?.status === 'Approved'
+  const balanceLine = balanceText(tenantId, typed?.eventRequestTypeId ?? '', balance)
+  const attachments = remainingAttachments(initialValues, removedFiles)
+
+  const save = async (values: EventRequestValues) => {
+    const files = PendingDocuments.getDocuments()
+    const body = requestBody(id ? 'stored' : 'new', { ...values, eventRequestAttachments: attachments }, files)
+    if (files.length)
+      trackFileOperation(
+        FileOperation.upload,
+        files.map(({ name }) => name),
+      )
+    await asUser((tenant, user) =>
+      id ? apiService.updateEventRequest(tenant, user, id, body) : apiService.createEventRequest(tenant, user, body),
+    )
+    // By now the user may have begun another request.
+    if (isShown.current) startRequest()
+  }
+
+  return (
+    <FormPage<EventRequestValues>
+      header={{
+        headerId: 'event-request',
+        customScreenName: t('eventRequest'),
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath: useBackPath('/event-requests'),
+      }}
+      from={read}
+      above={
+        <>
+          {balanceLine && <AppTypography variant="subtitle2">{balanceLine}</AppTypography>}
+          {id && !isApproved && <DeleteRequestButton id={id} />}
+        </>
+      }
+      fields={absenceFields({
+        t,
+        isStored: id !== null,
+        assignment,
+        type,
+        ...choices,
+        attachments: <Attachments groups={attachments} />,
+      })}
+      formValidationSchema={rules}
+      initialValues={initialValues}
+      draft={draft}
+      onStateUpdate={({ values }) => dispatch(slice.actions.setEventRequest({ id, values }))}
+      customSubmitButton={({ isSubmitting }) => (
+        <Button type="submit" variant="contained" size="large" disabled={isApproved || isSubmitting}>
+          {t(id ? 'common:update' : 'submitRequest')}
+        </Button>
+      )}
+      save={save}
+      result={{
+        title: t(id ? 'saving' : 'submitting'),
+        successText: t(id ? 'eventRequestSavedMessage' : 'eventRequestSubmittedMessage'),
+        errorText: t('common:error.title'),
+        next: { path: '/event-requests' },
+      }}
+      ResultPage={StopwatchPage}
+    >
+      {request?.caseNumber && (
+        <Grid size={12}>
+          <Button
+            variant="outlined"
+            size="large"
+            onClick={() =>
+              navigate(`/contact-us/case-details/${request.caseNumber}`, { state: { backPath: pathname } })
+            }
+          >
+            {t('openComments')}
+          </Button>
+        </Grid>
+      )}
+    </FormPage>
+  )
+}

@@ -1,0 +1,85 @@
+import ChatBubbleOutline from '@mui/icons-material/ChatBubbleOutlineOutlined'
+import Button from '@mui/material/Button'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
+import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { Column } from '#/components/page/Column.tsx'
+import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { Palette } from '#/components/text/palette.ts'
+import { startRequest } from '#/features/work/absences/absenceRequest.ts'
+import { formatDate } from '#/i18n/dates.ts'
+import type { EventRequest } from '#/lib/records/eventRequest.ts'
+import { eventRequest as slice } from '#/store/slices/eventRequest.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+const written = (date?: string) => formatDate(date, 'DD MMM YYYY')
+
+/** The absences that the associate has asked for. */
+export function EventRequestsScreen() {
+  const { t } = useTranslation('event-requests')
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const backPath = useBackPath('/mega-menu')
+  const held = useAppSelector((state) => state.eventRequest.eventRequestList)
+  const requests = useOwnRead(apiService.fetchEventRequests)
+  const assignments = useOwnRead(apiService.fetchAssignments)
+  useEffect(() => {
+    if (requests.data) dispatch(slice.actions.setEventRequestList(requests.data))
+  }, [requests.data, dispatch])
+
+  const open = (id: string) => {
+    startRequest()
+    void navigate(`/event-requests/${id}`)
+  }
+  return (
+    <PageLayout
+      className="feature feature-event-requests"
+      header={{
+        headerId: 'event-requests',
+        customScreenName: t('eventRequests'),
+        headerBackground: 'primary',
+        backBtn: true,
+        backPath,
+      }}
+    >
+      <Column sx={{ display: 'block' }}>
+        <Button variant="outlined" size="large" disabled={!assignments.data?.length} onClick={() => open('add')}>
+          {t('addRequest')}
+        </Button>
+        <Loaded
+          // What the last visit has brought is there at once.
+          from={{ ...requests, data: held.length ? held : requests.data }}
+          placeholder={[1, 2, 3].map((number) => (
+            <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />
+          ))}
+          empty={<EmptyList title={t('noRequests')} />}
+        >
+          {(all) => all.map((request) => <RequestCard key={request.id} request={request} open={open} />)}
+        </Loaded>
+      </Column>
+    </PageLayout>
+  )
+}
+
+function RequestCard({ request, open }: { request: EventRequest; open: (id: string) => void }) {
+  const { id, startDate, endDate, eventRequestType, caseNumber, createdAt, status } = request
+  const isApproved = status === 'Approved'
+  return (
+    <RecordCard
+      title={`${written(startDate)} - ${written(endDate)} ${eventRequestType?.name ?? ''}`}
+      marks={caseNumber && <ChatBubbleOutline fontSize="small" />}
+      arrow={isApproved ? <ArrowForwardIcon fillColor={Palette.base.lightSilver} /> : undefined}
+      onClick={isApproved ? undefined : () => open(id)}
+      left={written(createdAt)}
+      right={status}
+    />
+  )
+}

@@ -1,0 +1,93 @@
+import InputAdornment from '@mui/material/InputAdornment'
+import type { Dayjs } from 'dayjs'
+import type { ReactNode } from 'react'
+import type { FieldState, FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { Loaded } from '#/components/results/Loaded.tsx'
+import { countDays, dayText, unitOf } from '#/features/work/absences/absenceRules.ts'
+import { formatPeriod } from '#/i18n/dates.ts'
+import type { Assignment } from '#/lib/records/assignment.ts'
+import type { EnabledEventRequestType, EventRequestValues } from '#/lib/records/eventRequest.ts'
+import type { Translate } from '#/lib/translate.ts'
+
+interface AbsenceChoices {
+  t: Translate
+  isStored: boolean
+  offered: Assignment[]
+  assignment?: Assignment
+  types: Read<EnabledEventRequestType[]>
+  enabledTypes: EnabledEventRequestType[]
+  type?: EnabledEventRequestType
+  attachments: ReactNode
+}
+
+/** The fields of an absence request. */
+export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] => {
+  const { t, isStored, offered, assignment, types, enabledTypes, type, attachments } = choices
+  const unit = unitOf(type)
+
+  /** The store takes no date objects, and the backend takes this text. Days are counted anew. */
+  const takeDay = (picked: unknown, { field, form }: FieldState) => {
+    const text = picked ? dayText(picked as Dayjs) : ''
+    form.setFieldValue(field.name, text)
+    const period = { ...(form.values as unknown as EventRequestValues), [field.name]: text }
+    if (type && unit === 'Days') form.setFieldValue('amount', String(countDays(period, type, assignment)))
+  }
+  const day = (name: string, label: string, minDate = assignment?.checkIn): FormFieldDescription => ({
+    name,
+    label,
+    isRequired: true,
+    inputType: 'date',
+    datePickerOptions: {
+      format: 'MMMM Do, YYYY',
+      startsOnMonday: true,
+      minDate,
+      maxDate: assignment?.checkOut ?? undefined,
+    },
+    onChangeCallback: takeDay,
+  })
+
+  return [
+    {
+      name: 'assignmentId',
+      id: 'assignmentId',
+      label: t('assignment'),
+      isRequired: true,
+      isDisabled: isStored,
+      isSelect: true,
+      selectOptions: offered.map(({ id, job, checkIn, checkOut }) => ({
+        value: id,
+        label: `${job?.title ?? ''}\n(${formatPeriod(checkIn, checkOut)})`,
+      })),
+      SelectProps: { MenuProps: { sx: { '& .MuiMenuItem-root': { whiteSpace: 'pre-line' } } } },
+      onChangeCallback: (_event, { form }) => form.setFieldValue('eventRequestTypeId', ''),
+    },
+    {
+      name: 'eventRequestTypeId',
+      id: 'selectEventTypeId',
+      label: t('eventType'),
+      isRequired: true,
+      isSelect: true,
+      selectOptions: enabledTypes.map(({ eventRequestType: { id, name } }) => ({ value: id, label: name })),
+      fieldChildren: (
+        <Loaded from={types} placeholder={null} empty={<></>} isPart>
+          {() => null}
+        </Loaded>
+      ),
+    },
+    day('startDate', t('common:startDate')),
+    day('endDate', t('endDate')),
+    {
+      name: 'amount',
+      id: 'amountFieldId',
+      label: t('amount'),
+      isRequired: true,
+      inputType: 'number',
+      inputProps: { inputMode: 'decimal', step: 'any', min: 0 },
+      InputProps: { endAdornment: <InputAdornment position="end">{unit}</InputAdornment> },
+      onChangeCallback: (_event, { form }) => form.setFieldValue('amountModified', true),
+      fieldChildren: attachments,
+    },
+    ...(isStored ? [] : [{ name: 'comment', id: 'detailsFieldId', label: t('comment'), isMultiline: true }]),
+  ]
+}

@@ -1,0 +1,69 @@
+import type { EventRequest, EventRequestValues } from '#/lib/records/eventRequest.ts'
+import type { StoredFile } from '#/lib/records/user.ts'
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { eventRequest } from '#/store/slices/eventRequest.ts'
+import { store } from '#/store/store.ts'
+
+/** Forgets what was typed and picked for another request. The list stays on show. */
+export const startRequest = () => {
+  const { eventRequestList } = store.getState().eventRequest
+  PendingDocuments.clearDocuments()
+  store.dispatch(eventRequest.actions.wipeOut())
+  store.dispatch(eventRequest.actions.setEventRequestList(eventRequestList))
+}
+
+export const newRequest = (today: string, assignmentId = ''): EventRequestValues => ({
+  endDate: today,
+  startDate: today,
+  amount: '',
+  comment: '',
+  eventRequestTypeId: '',
+  assignmentId,
+  status: '',
+  amountModified: false,
+})
+
+/** A stored request as its form begins with it. */
+export const storedRequest = (request: EventRequest): EventRequestValues => ({
+  endDate: request.endDate ?? '',
+  startDate: request.startDate ?? '',
+  eventRequestTypeId: String(request.eventRequestTypeId ?? ''),
+  assignmentId: String(request.assignmentId ?? ''),
+  amount: String(request.amount ?? ''),
+  comment: '',
+  caseNumber: request.caseNumber,
+  status: request.status ?? '',
+  eventRequestAttachments: request.eventRequestAttachments,
+  amountModified: request.amountModified ?? false,
+})
+
+/** The stored files of a request without those that the user has taken off. */
+export const remainingAttachments = ({ eventRequestAttachments }: Partial<EventRequestValues>, removed: StoredFile[]) =>
+  eventRequestAttachments?.map((group) => ({
+    ...group,
+    attachment: {
+      ...group.attachment,
+      urls: group.attachment.urls.filter(({ id }) => !removed.some((file) => file.id === id)),
+    },
+  }))
+
+const first = ['endDate', 'startDate'] as const
+const last = ['status', 'eventRequestAttachments', 'amountModified'] as const
+
+/** The order in which the backend takes the fields of a new request, and of a stored one. */
+const orders = {
+  new: [...first, 'amount', 'comment', 'eventRequestTypeId', 'assignmentId', ...last],
+  stored: [...first, 'eventRequestTypeId', 'assignmentId', 'amount', 'comment', 'caseNumber', ...last],
+} as const
+
+/** The request as the backend takes it: each field that says something, then the files. */
+export const requestBody = (order: keyof typeof orders, values: EventRequestValues, files: File[]) => {
+  const body = new FormData()
+  for (const name of orders[order]) {
+    const value = values[name]
+    if (!value) continue
+    body.append(name, typeof value === 'object' ? JSON.stringify(value) : String(value))
+  }
+  for (const file of files) body.append('attachments', file, file.name)
+  return body
+}

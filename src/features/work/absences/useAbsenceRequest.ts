@@ -1,0 +1,51 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { apiService } from '#/api/apiService.ts'
+import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { newRequest, storedRequest } from '#/features/work/absences/absenceRequest.ts'
+import { dayText, isOffered } from '#/features/work/absences/absenceRules.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+/** What the form of a request shows and offers; `id` is null for a new one. */
+export const useAbsenceRequest = (id: string | null) => {
+  const assignments = useOwnRead(apiService.fetchAssignments)
+  const request = useOwnRead(async (tenantId, userId) => {
+    if (id === null) return null
+    const found = await apiService.fetchEventRequest(tenantId, userId, id)
+    if (!found) throw new Error('There is no such request')
+    return found
+  }, id ?? '')
+  const balance = useOwnRead(apiService.fetchUserBalance)
+  const [today] = useState(() => dayText(dayjs()))
+  const offered = (assignments.data ?? []).filter(isOffered)
+
+  /** What has been typed so far, if it is for this request. */
+  const typed = useAppSelector(({ eventRequest }) =>
+    eventRequest.eventRequestId === id ? eventRequest.eventRequestData : null,
+  )
+  const initialValues = request.data ? storedRequest(request.data) : newRequest(today, offered[0]?.id)
+  const { assignmentId, eventRequestTypeId } = { ...initialValues, ...typed }
+
+  const types = useOwnRead(
+    async (tenantId, userId) =>
+      assignmentId ? await apiService.fetchEnabledEventRequestTypes(tenantId, userId, assignmentId) : [],
+    assignmentId,
+  )
+  /** A stored request keeps a type that its assignment no longer offers. */
+  const own = request.data?.eventRequestType
+  const isEnabled = types.data?.some(({ eventRequestType }) => eventRequestType.id === own?.id)
+  const enabledTypes = [...(types.data ?? []), ...(own && !isEnabled ? [{ eventRequestType: own }] : [])]
+
+  return {
+    read: joinReads(assignments, request),
+    request: request.data,
+    initialValues,
+    typed,
+    offered,
+    assignment: offered.find((one) => one.id === assignmentId),
+    types,
+    enabledTypes,
+    type: enabledTypes.find(({ eventRequestType }) => eventRequestType.id === eventRequestTypeId),
+    balance: balance.data,
+  }
+}

@@ -1,0 +1,109 @@
+import { expect, type Page } from '@playwright/test'
+import { inDays } from '../backend/facts/dates.ts'
+import { test } from './backend.ts'
+import { breakDown, openAs, route } from './steps.ts'
+
+// Farther east than the machine on which the backend reads the dates.
+test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const choose = async (page: Page, field: string, option: string | RegExp) => {
+  await page.getByRole('combobox', { name: field }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+const fillDay = async (page: Page, field: string, day: string) => {
+  const [year, month, date] = day.split('-')
+  await page.getByRole('group', { name: field }).getByRole('spinbutton').first().click()
+  await page.keyboard.type(month! + date! + year!)
+}
+const pickFile = async (page: Page, name: string) => {
+  await press(page, 'Add a document')
+  await page.locator('#file').setInputFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('text') })
+  await expect(page.getByText(name)).toBeVisible()
+}
+
+/** The names of a multipart body's parts, in their order. */
+const partsOf = (body: string | null) => [...(body ?? '').matchAll(/; name="(\w+)"/g)].map(([, name]) => name)
+
+test('an absence is asked for with a file, changed and taken back', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/event-requests')
+  await press(page, 'Ask for an absence')
+  await press(page, 'Send request')
+  await expect(page.getByText('This field is required')).toHaveCount(2)
+  await choose(page, 'Kind of absence', 'Unpaid leave')
+  await fillDay(page, 'End date', inDays(4))
+  await fillDay(page, 'Start date', inDays(2))
+  await expect(page.getByLabel('Amount')).toHaveValue('3')
+  await page.getByLabel('Amount').fill('3.5')
+  await expect(page.getByText("This amount doesn't fit the chosen days")).toBeVisible()
+  await page.getByLabel('Amount').fill('2.5')
+  await pickFile(page, 'letter.pdf')
+  await expect(page.getByLabel('Amount')).toHaveValue('2.5')
+  await expect(page.getByText('Days', { exact: true })).toBeVisible()
+
+  const mend = await breakDown(page, /user\/u2\/request$/)
+  await press(page, 'Send request')
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await mend()
+  await expect(page.getByText('letter.pdf')).toBeVisible()
+  await press(page, 'Send request')
+  await expect(page.getByRole('heading', { name: 'Your request has been sent' })).toBeVisible()
+  await expect.poll(() => route(page)).toBe('/event-requests')
+
+  const [sent] = backend.callsTo(/^POST .*request$/)
+  expect(partsOf(sent!.body)).toEqual([
+    'endDate',
+    'startDate',
+    'amount',
+    'eventRequestTypeId',
+    'assignmentId',
+    'amountModified',
+    'attachments',
+  ])
+  const [stored] = backend.facts.eventRequests
+  expect(stored).toMatchObject({ startDate: `${inDays(2)}T00:00:00`, endDate: `${inDays(4)}T00:00:00`, amount: '2.5' })
+
+  await page.getByRole('button', { name: 'Unpaid leave' }).first().click()
+  await fillDay(page, 'End date', inDays(3))
+  await expect(page.getByLabel('Amount')).toHaveValue('2')
+  await press(page, 'Delete file')
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
+  await pickFile(page, 'other.pdf')
+  await expect(page.getByLabel('Amount')).toHaveValue('2')
+  await expect(page.getByText('letter.pdf')).toBeHidden()
+  await press(page, 'Update')
+  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/event-requests')
+  const files = stored!.eventRequestAttachments!.flatMap(({ attachment }) => attachment.urls)
+  expect(files.map(({ filename }) => filename)).toEqual(['other.pdf'])
+  expect(stored).toMatchObject({ startDate: `${inDays(2)}T00:00:00`, endDate: `${inDays(3)}T00:00:00`, amount: '2' })
+
+  await page.getByRole('button', { name: 'Unpaid leave' }).first().click()
+  await press(page, 'Delete')
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
+  await expect.poll(() => route(page)).toBe('/event-requests')
+  await expect(page.getByRole('article')).toHaveCount(4)
+  expect(backend.facts.eventRequests).not.toContain(stored)
+})
+
+test('what was typed and picked for one request never reaches another', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/event-requests/e2')
+  await page.getByLabel('Amount').fill('7')
+  await pickFile(page, 'letter.pdf')
+  await page.evaluate(() => location.assign('#/event-requests/e1'))
+  await expect(page.getByLabel('Amount')).toHaveValue('5')
+  await expect(page.getByText('letter.pdf')).toBeHidden()
+  await press(page, 'Update')
+  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/event-requests')
+  const [sent] = backend.callsTo(/^PATCH .*request\/e1$/)
+  expect(partsOf(sent!.body)).toEqual([
+    'endDate',
+    'startDate',
+    'eventRequestTypeId',
+    'assignmentId',
+    'amount',
+    'caseNumber',
+    'status',
+    'eventRequestAttachments',
+  ])
+  expect(sent!.body).toContain(backend.facts.eventRequests[0]!.startDate)
+})

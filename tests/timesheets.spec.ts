@@ -1,0 +1,142 @@
+import { expect, type Page } from '@playwright/test'
+import { inDays } from '../backend/facts/dates.ts'
+import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
+import { test } from './backend.ts'
+import { breakDown, openAs, route } from './steps.ts'
+
+// The phone is far from the assignment, whose clock counts.
+test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
+
+const fill = async (page: Page, field: string, digits: string) => {
+  await page.getByRole('group', { name: field }).getByRole('spinbutton').first().click()
+  await page.keyboard.type(digits)
+}
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+/** Two open days of a week in winter; an approved one lies between them. */
+const openWeek = (days: TimesheetDetail[]) => {
+  const [monday, tuesday, wednesday, ...others] = days.filter(({ timesheetId }) => timesheetId === 's1w5')
+  const blank = { startTime: null, endTime: null, breakDayTime: null, status: 0 as const }
+  Object.assign(monday!, blank, { weekDay: '2026-01-05T00:00:00' })
+  Object.assign(tuesday!, { weekDay: '2026-01-06T00:00:00', status: 3 })
+  Object.assign(wednesday!, blank, { weekDay: '2026-01-07T00:00:00' })
+  for (const day of others) days.splice(days.indexOf(day), 1)
+}
+
+test('a week is filled in day by day by the clock of the assignment, and submitted', async ({ page, backend }) => {
+  openWeek(backend.facts.timesheetDetails)
+  await openAs(page, 'associate', '/timesheets')
+  await page.getByRole('link', { name: 'Forklift operator' }).click()
+  await page.getByRole('button', { name: 'Mon 05 Jan' }).click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '1630')
+  await fill(page, 'Break in total', '00')
+  await expect(page.getByRole('button', { name: 'Submit day' })).toBeDisabled()
+  await page.keyboard.type('30')
+  await expect(page.getByText('8 hours 00 minutes')).toBeVisible()
+  await press(page, 'Save, next day')
+
+  await expect(page.getByRole('heading', { name: 'Wednesday 07 January' })).toBeVisible()
+  await fill(page, 'Start', '2200')
+  await fill(page, 'End', '0600')
+  await press(page, 'Submit day')
+  await expect(page.getByRole('listitem')).toContainText([/Mon 05 Jan.*8h 00m.*Edit/, /Approved/, /8h 00m.*Submitted/])
+  await page.getByLabel('Comment').fill('Thanks')
+  await press(page, 'Submit')
+  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible()
+  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/timesheets')
+
+  const sent = backend.callsTo(/^PATCH/).map(({ body }) => JSON.parse(body!) as object)
+  expect(sent).toMatchObject([
+    { startTime: '2026-01-05T13:00:00.000Z', endTime: '2026-01-05T21:30:00.000Z', breakDayTime: 'PT30M', status: 0 },
+    { startTime: '2026-01-08T03:00:00.000Z', endTime: '2026-01-07T11:00:00.000Z', breakDayTime: null, status: 1 },
+    { id: 's1w5', status: 1, comment: 'Thanks', absentFlag: false, tenantId: 100, userId: 'u2' },
+  ])
+})
+
+test('a timesheet is not submitted without a day that could not be saved, and nothing typed is lost', async ({
+  page,
+  backend,
+}) => {
+  openWeek(backend.facts.timesheetDetails)
+  await openAs(page, 'associate', '/timesheet-details/s1w5')
+  let fail = () => {}
+  const isFailing = new Promise<void>((resolve) => (fail = resolve))
+  await page.route(/timesheet-details\/s1w5d1/, async (request) => {
+    await isFailing
+    await request.fulfill({ status: 500, json: {} })
+  })
+  await page.getByLabel('Comment').fill('Thanks')
+  const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
+  await monday.click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '1630')
+  await press(page, 'Submit day')
+  await expect(page.getByRole('listitem').first()).toContainText('Submitted')
+  await press(page, 'Submit')
+  await expect(page.getByRole('heading', { name: 'Submitting your timesheet' })).toBeVisible()
+  fail()
+  await expect(monday).toBeVisible({ timeout: 8000 })
+  expect(backend.callsTo(/^PATCH .*timesheets/)).toEqual([])
+  await expect(page.getByLabel('Comment')).toHaveValue('Thanks')
+  await expect(monday).not.toContainText('8h')
+
+  await page.unroute(/timesheet-details\/s1w5d1/)
+  await monday.click()
+  await expect(page.getByText('8 hours 30 minutes')).toBeVisible()
+  await press(page, 'Save and return')
+  await expect(monday).toContainText('8h 30m')
+  expect(backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')).toMatchObject({
+    startTime: '2026-01-05T13:00:00.000Z',
+    status: 0,
+  })
+})
+
+test('the history can be narrowed, and a failed list asked for again', async ({ page }) => {
+  const mend = await breakDown(page, /user\/u2\/timesheets/)
+  await openAs(page, 'associate', '/timesheets?h=true')
+  await press(page, 'Reload')
+  await mend()
+  await press(page, 'Reload')
+  await expect(page.getByRole('article')).toHaveCount(4)
+  await press(page, 'Filter')
+  await page.getByLabel('Approved').click()
+  await page.getByRole('banner').getByLabel('Close').click()
+  await expect(page.getByRole('article')).toHaveCount(4)
+  await press(page, 'Filter')
+  await page.getByLabel('Approved').click()
+  await press(page, 'Save')
+  await expect(page.getByRole('article')).toHaveCount(2)
+  await expect(page.getByRole('button', { name: 'Filter (2)' })).toBeVisible()
+})
+
+test('a check-in keeps its moment through a failed save, and the day can then be ended', async ({ page, backend }) => {
+  const today = backend.facts.timesheetDetails.find(
+    ({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)),
+  )!
+  const noon = new Date(`${inDays(0)}T12:00:00+09:00`)
+  await page.clock.setFixedTime(noon)
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await press(page, 'Check in')
+  const mend = await breakDown(page, /timesheet-details\/s1w5d/)
+  await expect(page.getByRole('group', { name: 'Check in' })).toContainText('12:00')
+  await press(page, 'Save and return')
+  await expect(page.getByText('Network error')).toBeVisible()
+  await mend()
+  await page.clock.setFixedTime(noon.getTime() + 60_000)
+  await press(page, 'Save and return')
+  await expect(page.getByText('Check in: 12:00')).toBeVisible()
+  expect(today).toMatchObject({ startTime: noon.toISOString(), endTime: null })
+
+  today.startTime = `${inDays(0)}T00:30:00.000Z`
+  await press(page, 'Check out')
+  await expect(page.getByText('2 hours 31 minutes')).toBeVisible()
+  // While a field shows no whole time, the one before must not go out.
+  await page.getByRole('group', { name: 'Check out' }).getByRole('spinbutton').first().click()
+  await page.keyboard.press('Backspace')
+  await expect(page.getByRole('button', { name: 'Save and return' })).toBeDisabled()
+  await page.keyboard.type('1330')
+  await press(page, 'Save and return')
+  await expect(page.getByText('Check out: 13:30')).toBeVisible()
+  expect(today).toMatchObject({ endTime: `${inDays(0)}T04:30:00.000Z`, breakDayTime: 'P0D' })
+})
