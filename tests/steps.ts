@@ -58,6 +58,12 @@ export const proceed = (page: Page) => page.getByRole('button', { name: 'Continu
 export const answer = (page: Page, word: 'Yes' | 'No') =>
   page.getByRole('dialog').getByRole('button', { name: word, exact: true }).click()
 
+/** A button, or a link that looks like one. */
+export const press = (page: Page, name: string) => {
+  const wanted = { name, exact: true }
+  return page.getByRole('button', wanted).or(page.getByRole('link', wanted)).click()
+}
+
 export const goBack = (page: Page) => page.getByRole('banner').getByLabel('Back').click()
 
 export const openMenu = (page: Page) => page.getByRole('link', { name: 'Open the menu' }).click()
