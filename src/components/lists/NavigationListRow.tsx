@@ -82,8 +82,15 @@ export function NavigationListRow(props: NavigationListRowProps) {
   const start = props.profileIcon ? (
     <Box
       component="span"
-      // Some pictures have more canvas than fits: their middle shows.
-      sx={{ display: 'grid', placeItems: 'center', width: '2.5rem', flexShrink: 0, '& > *': { maxWidth: '2.5rem' } }}
+      sx={{
+        display: 'grid',
+        placeItems: 'center',
+        width: '2.5rem',
+        flexShrink: 0,
+        // Some pictures are as large as the text, others have more canvas than fits: their middle shows.
+        fontSize: '1.5rem',
+        '& > *': { maxWidth: '2.5rem' },
+      }}
     >
       {props.profileIcon}
     </Box>

@@ -7,6 +7,7 @@ import { IconKey } from '#/components/icons/iconKey.ts'
 import { hasIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { DeleteUserDialog } from '#/features/account/leaving/DeleteUserDialog.tsx'
 import { useAccountMenu } from '#/features/account/menu/useAccountMenu.ts'
@@ -20,29 +21,32 @@ export function AccountSettingsMenu() {
   const { primary } = useTheme().palette
   const [isDeleting, setDeleting] = useState(false)
   const entries = useAccountMenu(() => setDeleting(true))
-  // Names stand in line: beside pictures, or at the edge where the brand has none.
-  const hasPictures = entries.some(({ icon }) => hasIcon(icon))
+  // Some brands have a picture for a few only: then the names stand alone.
+  const hasPictures = entries.every(({ icon }) => hasIcon(icon))
 
   const look = { headerId: 'account-settings', headerBackground: 'image', level: 'L2', backPath } as const
   return (
     <PageLayout className="feature feature-my-profile" header={settingsHeader('accountSettings', look)} footer>
-      {entries.map(({ featureConfigId, icon, subtitle, text, ...target }) => (
-        <NavigationListRow
-          key={featureConfigId}
-          id={`AccountSettings_${featureConfigId}`}
-          subtitle={t(subtitle)}
-          text={t(text)}
-          profileIcon={hasPictures && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
-          rightIcon={
-            <TenantIcon
-              tenantVectorName={IconKey.ArrowForward}
-              styleProps={{ fillColor: primary.main }}
-              otherwise={<BrandArrow />}
-            />
-          }
-          {...target}
-        />
-      ))}
+      <Column sx={{ gap: 0, padding: 0 }}>
+        {entries.map(({ featureConfigId, icon, subtitle, text, ...target }) => (
+          <NavigationListRow
+            key={featureConfigId}
+            id={`AccountSettings_${featureConfigId}`}
+            subtitle={t(subtitle)}
+            text={t(text)}
+            profileIcon={hasPictures && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
+            rightIcon={
+              <TenantIcon
+                tenantVectorName={IconKey.ArrowForward}
+                styleProps={{ fillColor: primary.main }}
+                otherwise={<BrandArrow />}
+              />
+            }
+            padding="1rem 0"
+            {...target}
+          />
+        ))}
+      </Column>
       <DeleteUserDialog isOpen={isDeleting} onCancel={() => setDeleting(false)} />
     </PageLayout>
   )
