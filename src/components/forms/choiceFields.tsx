@@ -43,4 +43,4 @@ export const branchText = (branch: Partial<Branch> | null | undefined) =>
   [branch?.zipCode, branch?.city, branch?.address].filter(Boolean).join(', ')
 
 /** "US +1" */
-export const callingCodeText = ({ code, callingCode }: Country) => `${code} +${callingCode}`
+export const callingCodeText = ({ code, callingCode }: Country) => (callingCode ? `${code} +${callingCode}` : code)

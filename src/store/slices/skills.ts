@@ -40,8 +40,8 @@ export const skills = createSlice({
   initialState,
   reducers: {
     setStatus: status(),
-    setUserSkills: (state, { payload }: PayloadAction<UserSkills>) => {
-      const { userSkills, categories, levels, languageLevels } = payload
+    setUserSkills: (state, { payload }: PayloadAction<Partial<UserSkills>>) => {
+      const { userSkills = [], categories = {}, levels = {}, languageLevels = {} } = payload
       Object.assign(state, { userSkills, categories, levels, languageLevels })
     },
     setCategoryData: set('categoryData'),

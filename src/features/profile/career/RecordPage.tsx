@@ -4,6 +4,7 @@ import { useLocation, useNavigate } from 'react-router'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import type { FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { DeleteRecordButton, type DeleteIds } from '#/features/profile/career/DeleteRecordButton.tsx'
 import { pathsOf, type RecordName, type RecordState } from '#/features/profile/career/paths.ts'
@@ -33,9 +34,14 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
   const { t } = useTranslation([name, 'common', 'my-profile', 'documents'])
   const { backPath } = (useLocation().state ?? {}) as RecordState
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const { list } = pathsOf(name)
   const close = () => navigate(list, { replace: true, state: { backPath, showDoneButton: false } })
   const stored = record?.data
+  const removeStored = async (data: NonNullable<Data>) => {
+    await remove?.(data)
+    if (isShown.current) await close()
+  }
   return (
     <FormPage<Values>
       {...form}
@@ -54,9 +60,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
       above={
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>
           <MandatoryLine />
-          {stored && remove && (
-            <DeleteRecordButton name={name} ids={deleteIds} remove={() => remove(stored).then(close)} />
-          )}
+          {stored && remove && <DeleteRecordButton name={name} ids={deleteIds} remove={() => removeStored(stored)} />}
         </Box>
       }
       submitButton={{ id: buttonId, buttonText: t(record ? 'common:update' : 'common:add') }}

@@ -8,6 +8,7 @@ import type { FormFieldDescription } from '#/components/forms/fieldDescription.t
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
@@ -55,6 +56,7 @@ export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkil
   const navigate = useNavigate()
   const goBack = useGoBack(listPath)
   const asUser = useAsUser()
+  const isShown = useIsShown()
   const read = useSkills()
   const chosen = useChosenSkill(formType)
   useOnce(() => !chosen && void goBack())
@@ -90,7 +92,7 @@ export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkil
   const remove = async () => {
     if (!askUser(t('skills:deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => apiService.deleteUserSkill(tenantId, userId, values.typeOfSkill))
-    await goBack()
+    if (isShown.current) await goBack()
   }
 
   return (
