@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import Grid from '@mui/material/Grid'
 import { type FocusEvent, type KeyboardEvent, memo, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { useController, useWatch } from 'react-hook-form'
+import { afterTap } from '#/components/forms/afterTap.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormField } from '#/components/forms/FormField.tsx'
 import type { FormEngine } from '#/components/forms/useFormEngine.ts'
@@ -33,7 +34,7 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
     onChangeCallback?.(reported, fieldStateOf(name), extra)
   }
   const leave = (event: FocusEvent<HTMLInputElement>) => {
-    touch([name])
+    afterTap(() => touch([name]))
     // A question to the backend that has failed is asked again.
     void judge()
     onBlurCallback?.(event, fieldStateOf(name))

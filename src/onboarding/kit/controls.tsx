@@ -7,6 +7,7 @@ import { type ChangeEvent, type ReactNode, useId, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
+import { afterTap } from '#/components/forms/afterTap.ts'
 import { keepCaret } from '#/components/forms/masks.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { AccessibleCheckbox } from '#/onboarding/kit/AccessibleCheckbox.tsx'
@@ -158,7 +159,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
         type={type === 'amount' ? 'text' : type}
         value={value}
         onChange={change}
-        onBlur={() => form.leave(input)}
+        onBlur={() => afterTap(() => form.leave(input))}
         onFocus={focus && (() => put(focus))}
         onClick={tap && (() => put(tap))}
         placeholder={placeholder && say(form, placeholder)}
