@@ -38,6 +38,10 @@ export const open = async (page: Page, path: string, who = 'newhire') => {
   await page.goto(`/#${path}`)
 }
 
+/** Answers a question with one of its buttons. */
+export const reply = (page: Page, question: string, word: 'Yes' | 'No' = 'Yes') =>
+  page.getByRole('group', { name: question }).getByRole('button', { name: word }).click()
+
 /** Reads the page to its end, and presses the button that leads on. */
 export const goOn = async (page: Page, button: string) => {
   await page.getByRole('button', { name: button, exact: true }).waitFor()

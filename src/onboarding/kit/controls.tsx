@@ -249,6 +249,9 @@ export function HelpControl<A>({ item, form }: ControlProps<A, Help<A>>) {
   )
 }
 
+/** Stands closer to the answer above, which it is about, than to the next question. */
 export const WarningControl = <A,>({ item, form }: ControlProps<A, { warning: Text<A> }>) => (
-  <FieldError error={say(form, item.warning)} />
+  <Box sx={{ marginTop: '-0.75rem' }}>
+    <FieldError error={say(form, item.warning)} />
+  </Box>
 )

@@ -6,6 +6,13 @@ import { PaymentIntroStep, PaymentMethodNetworkStep, PaymentMethodStep } from '#
 import { PaymentMethodDepositStep } from '#/onboarding/tax/PaymentMethodDepositStep.tsx'
 import { PaymentMethodPaperCheckStep } from '#/onboarding/tax/PaymentMethodPaperCheckStep.tsx'
 import { StateTaxDependentsArStep } from '#/onboarding/tax/states/arkansas.tsx'
+import { StateTaxAllowancesCaStep } from '#/onboarding/tax/states/california.ts'
+import {
+  StateTaxAdditionalAllowancesDcStep,
+  StateTaxAllowancesDcStep,
+  StateTaxExemptionDcStep,
+} from '#/onboarding/tax/states/districtOfColumbia.ts'
+import { StateTaxAdjustmentsHiStep, StateTaxFilingStatusHiStep } from '#/onboarding/tax/states/hawaii.ts'
 import {
   StateTaxAdjustmentsGaStep,
   StateTaxDependentsExtendedStep,
@@ -13,11 +20,18 @@ import {
   StateTaxFilingStatusGaStep,
 } from '#/onboarding/tax/states/georgia.ts'
 import { StateTaxAllowancesIlStep, StateTaxDeductionsIlStep } from '#/onboarding/tax/states/illinois.ts'
+import { StateTaxStepKaStep } from '#/onboarding/tax/states/kansas.ts'
+import { StateTaxExemption3KyStep, StateTaxFilingStatusKyStep } from '#/onboarding/tax/states/kentuckyExemptions.ts'
+import { StateTaxLaStep } from '#/onboarding/tax/states/louisiana.ts'
+import { StateTaxSpecificInputsMeStep } from '#/onboarding/tax/states/maine.ts'
 import {
   StateTaxDependentsMdStep,
   StateTaxExemptionMdStep,
   StateTaxFilingStatusMdStep,
 } from '#/onboarding/tax/states/maryland.ts'
+import { StateTaxMiStep } from '#/onboarding/tax/states/michigan.ts'
+import { StateTaxFilingStatusMsStep, StateTaxStep2MsStep } from '#/onboarding/tax/states/mississippi.tsx'
+import { StateTaxAllowancesNjStep } from '#/onboarding/tax/states/newJersey.ts'
 import { StateTaxAdjustmentsNcStep } from '#/onboarding/tax/states/northCarolina.ts'
 import {
   StateTaxAdjustmentsNyStep,
@@ -28,6 +42,8 @@ import { StateTaxDependentsOhStep, StateTaxExemptionOhStep } from '#/onboarding/
 import { StateTaxAdjustmentsStep, StateTaxDependentsStep } from '#/onboarding/tax/stateForm.tsx'
 import { StateTaxStartStep } from '#/onboarding/tax/stateStart.ts'
 import { StateTaxExemptionScStep } from '#/onboarding/tax/states/southCarolina.tsx'
+import { StateTaxSpecificInputsVtStep } from '#/onboarding/tax/states/vermont.ts'
+import { StateTaxAdditionalWithholdingVaStep, StateTaxExemptionVaStep } from '#/onboarding/tax/states/virginia.ts'
 
 export default screensByName({
   PAYMENT_INTRO: PaymentIntroStep,
@@ -70,4 +86,22 @@ export default screensByName({
   STATE_TAX_FORMS_FILING_STATUS_MD: StateTaxFilingStatusMdStep,
   STATE_TAX_FORMS_EXEMPTION_MD: StateTaxExemptionMdStep,
   STATE_TAX_FORMS_DEPENDENTS_MD: StateTaxDependentsMdStep,
+  STATE_TAX_FORMS_ALOWANCES_DC: StateTaxAllowancesDcStep,
+  STATE_TAX_FORMS_ADITIONAL_ALOWANCES_DC: StateTaxAdditionalAllowancesDcStep,
+  STATE_TAX_FORMS_EXEMPTION_DC: StateTaxExemptionDcStep,
+  STATE_TAX_FORMS_EXEMPTION_3_KY: StateTaxExemption3KyStep,
+  STATE_TAX_FORMS_FILING_STATUS_KY: StateTaxFilingStatusKyStep,
+  STATE_TAX_FORMS_STEP_KA: StateTaxStepKaStep,
+  STATE_TAX_FORMS_ALLOWANCES_NJ: StateTaxAllowancesNjStep,
+  STATE_TAX_FORMS_LA: StateTaxLaStep,
+  STATE_TAX_FORMS_MI: StateTaxMiStep,
+  STATE_TAX_FORMS_SPECIFIC_INPUTS_ME: StateTaxSpecificInputsMeStep,
+  STATE_TAX_FORMS_SPECIFIC_INPUTS_VT: StateTaxSpecificInputsVtStep,
+  STATE_TAX_FORMS_EXEMPTION_VA: StateTaxExemptionVaStep,
+  STATE_TAX_FORMS_ADDITIONAL_WITHHOLDING_VA: StateTaxAdditionalWithholdingVaStep,
+  STATE_TAX_FORMS_FILLING_STATUS_MS: StateTaxFilingStatusMsStep,
+  STATE_TAX_FORMS_STEP_2_MS: StateTaxStep2MsStep,
+  STATE_TAX_FORMS_ALOWANCES_CA: StateTaxAllowancesCaStep,
+  STATE_TAX_FORMS_FILING_STATUS_HI: StateTaxFilingStatusHiStep,
+  STATE_TAX_FORMS_ADJUSTMENTS_HI: StateTaxAdjustmentsHiStep,
 })

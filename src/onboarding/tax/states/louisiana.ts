@@ -1,0 +1,45 @@
+import { formatDollars, isAmount, isNumber, stripDollars } from '#/onboarding/kit/amounts.ts'
+import { heading, list, rich } from '#/onboarding/kit/blocks.tsx'
+import { stateStep } from '#/onboarding/tax/stateStep.ts'
+
+interface Answers {
+  blockA?: string
+  blockB?: string
+  additionalWithholding?: string
+}
+
+/** What each number of block A says of the filing status. */
+const statuses = ['none', 'single', 'married']
+
+const blockAError = ({ blockA }: Answers) => {
+  if (!isNumber(blockA)) return 'validation:mustBeNumber'
+  return statuses[Number(blockA ?? 0)] === undefined && 'validation:provideFollowingValues'
+}
+
+export const StateTaxLaStep = stateStep<Answers>('LA', {
+  ns: ['onboardingPayment_states', 'onboardingCommon', 'validation'],
+  subtitle: false,
+  start: {},
+  items: [
+    heading('.subtitle1'),
+    list('disc', '.inputtext1'),
+    { input: 'blockA', name: '.inputlabel1', error: blockAError },
+    heading('.subtitle2'),
+    list('disc', '.inputtext2'),
+    { input: 'blockB', name: '.inputlabel2', error: ({ blockB }) => !isNumber(blockB) && 'validation:mustBeNumber' },
+    rich('.inputtext3'),
+    {
+      input: 'additionalWithholding',
+      type: 'amount',
+      name: '.inputlabel3',
+      entry: formatDollars,
+      error: ({ additionalWithholding = '' }) => !isAmount(additionalWithholding) && 'validation:mustBeNumber',
+    },
+  ],
+  data: ({ blockA, blockB, additionalWithholding }) => ({
+    blockA,
+    blockB: blockB ?? 0,
+    additionalWithholding: additionalWithholding && stripDollars(additionalWithholding),
+    selectStatus: blockA ? statuses[Number(blockA)] : (blockA ?? null),
+  }),
+})
