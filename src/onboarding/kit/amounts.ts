@@ -8,11 +8,11 @@ export const formatDollars = (typed: string) => {
 
 export const stripDollars = (text: string) => text.replaceAll(/[$,]/g, '')
 
-/** Whether nothing but an amount was typed; an empty field is fine too. */
-export const isAmount = (text: string) => Number.isFinite(Number(stripDollars(text)))
-
 /** Whether what was typed, and is sent as it stands, is a number; an empty field is fine too. */
 export const isNumber = (text = '') => !/^\s+$/.test(text) && Number.isFinite(Number(text))
+
+/** Whether nothing but an amount was typed; an empty field is fine too. */
+export const isAmount = (text: string) => isNumber(stripDollars(text))
 
 /** What an amount or a count comes to; 0 for whatever is no number. */
 export const worth = (amount: unknown) => {

@@ -122,6 +122,9 @@ export function YesNoControl<A>({ item, form }: ControlProps<A, YesNo<A>>) {
   )
 }
 
+/** What phones offer for texts of digits. A number field couldn't show the sign of an amount. */
+const keypads: Partial<Record<string, 'decimal' | 'numeric'>> = { amount: 'decimal', digits: 'numeric' }
+
 /** What a formatted amount adds to the digits. */
 const withoutFormat = (text: string) => text.replace(/[$,]/g, '')
 
@@ -155,8 +158,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
   return (
     <Question id={id} text={label}>
       <TextField
-        // A number field can't show the sign of an amount.
-        type={type === 'amount' ? 'text' : type}
+        type={type in keypads ? 'text' : type}
         value={value}
         onChange={change}
         onBlur={() => afterTap(() => form.leave(input))}
@@ -169,7 +171,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
         slotProps={{
           htmlInput: {
             name: input,
-            inputMode: type === 'amount' ? 'decimal' : undefined,
+            inputMode: keypads[type],
             ...(name ? { 'aria-label': say(form, name) } : { 'aria-labelledby': text && id }),
           },
         }}

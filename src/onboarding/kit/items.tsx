@@ -59,6 +59,10 @@ const controlOf = <A,>(item: Control<A>, form: StepForm<A>): ReactNode => {
   return item.show(form.answers, putterOf(form, item.also), form.context)
 }
 
+/** As many columns at most, and fewer where their words wouldn't fit. */
+const inColumns = (most: number, width: string) =>
+  `repeat(auto-fit, minmax(max(${width}, ${Math.ceil(100 / (most + 1)) + 1}%), 1fr))`
+
 /** One answer among several. */
 function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
   const id = useId()
@@ -93,7 +97,11 @@ function ChoiceControl<A>({ item, form }: ControlProps<A, Choice<A>>) {
     <Question id={id} text={marked(form, text)}>
       <Answers
         questionId={text && id}
-        sx={{ display: 'grid', gap: '0.75rem', gridTemplateColumns: columns && `repeat(${columns}, 1fr)` }}
+        sx={{
+          display: 'grid',
+          gap: '0.75rem',
+          gridTemplateColumns: columns && inColumns(columns, look === 'card' ? '9.5rem' : '5rem'),
+        }}
       >
         {options.map((option) => {
           const isChosen = option.value === chosen

@@ -64,6 +64,7 @@ export interface Input<A> {
   note?: Text<A>
   /** Its accessible name, where that isn't the text above it. */
   name?: Text<A>
+  /** 'amount' and 'digits' are texts that phones have a keypad for. */
   type?: string
   placeholder?: Text<A>
   /** What the field makes of what has been typed; the old text refuses it. */

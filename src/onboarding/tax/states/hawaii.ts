@@ -6,6 +6,8 @@ import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
 const statuses = ['single', 'married', 'marriedWithhold', 'certifiedDisabledPerson', 'nonresidentMilitarySpouse']
 
+const fieldOf = (status: string) => `${status}HI`
+
 export const StateTaxFilingStatusHiStep = stateStep('HI.filingStatus', {
   button: 'onboardingCommon:completeForm',
   start: { status: '' },
@@ -13,15 +15,11 @@ export const StateTaxFilingStatusHiStep = stateStep('HI.filingStatus', {
     heading('.heading'),
     {
       choose: 'status',
-      options: statuses.map((status) => ({ value: `${status}HI`, label: `.${status}`, text: `.${status}Text` })),
+      options: statuses.map((status) => ({ value: fieldOf(status), label: `.${status}`, text: `.${status}Text` })),
     },
   ],
   ready: ({ status }) => status !== '',
-  data: ({ status }) =>
-    flags(
-      status,
-      statuses.map((one) => `${one}HI`),
-    ),
+  data: ({ status }) => flags(status, statuses.map(fieldOf)),
 })
 
 interface Adjustments {
@@ -31,6 +29,7 @@ interface Adjustments {
 
 const number = (input: keyof Adjustments, text: string): Item<Adjustments> => ({
   input,
+  type: 'amount',
   text,
   error: (answers) => !isNumber(answers[input]) && 'validation:mustBeNumber',
 })

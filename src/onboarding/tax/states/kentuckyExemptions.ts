@@ -46,6 +46,7 @@ export const StateTaxExemption3KyStep = stateStep<MilitarySpouse>('KY.exemption3
     },
     {
       input: 'militaryServiceMemberSSN',
+      type: 'digits',
       text: '.field2',
       error: ({ militaryServiceMemberSSN }) => !/^\d{9}$/.test(militaryServiceMemberSSN) && '.ssnNotValid',
     },
@@ -102,7 +103,7 @@ export const StateTaxFilingStatusKyStep = stateStep<Exemptions>('KY.filingStatus
     { yesNo: 'areSpouseLegallyBlind', text: '.toggleLabel4' },
     { input: 'dependentsClaim', text: '.question2' },
     { toggle: 'nationalGuardExemption', text: '.claim1' },
-    { input: 'additionalWithholding', text: '.question3' },
+    { input: 'additionalWithholding', type: 'amount', text: '.question3' },
   ],
   ready: ({ status, areYouOver65, areSpouseOver65, areYouLegallyBlind, areSpouseLegallyBlind }) =>
     status !== '' && ![areYouOver65, areSpouseOver65, areYouLegallyBlind, areSpouseLegallyBlind].includes(undefined),

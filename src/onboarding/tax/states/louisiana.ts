@@ -23,10 +23,15 @@ export const StateTaxLaStep = stateStep<Answers>('LA', {
   items: [
     heading('.subtitle1'),
     list('disc', '.inputtext1'),
-    { input: 'blockA', name: '.inputlabel1', error: blockAError },
+    { input: 'blockA', type: 'digits', name: '.inputlabel1', error: blockAError },
     heading('.subtitle2'),
     list('disc', '.inputtext2'),
-    { input: 'blockB', name: '.inputlabel2', error: ({ blockB }) => !isNumber(blockB) && 'validation:mustBeNumber' },
+    {
+      input: 'blockB',
+      type: 'digits',
+      name: '.inputlabel2',
+      error: ({ blockB }) => !isNumber(blockB) && 'validation:mustBeNumber',
+    },
     rich('.inputtext3'),
     {
       input: 'additionalWithholding',
