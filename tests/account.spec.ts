@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, test } from './backend.ts'
+import { later } from './later.ts'
 import { fillNewPassword, goBack, openAs, opened, press, proceed } from './steps.ts'
 
 const entry = (page: Page, id: string) =>
@@ -209,4 +210,22 @@ test('whoever signs up reads the notices and returns to the form', async ({ page
   await expect(page.getByText('Information for candidates')).toBeVisible()
   await proceed(page)
   await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('ada@example.com')
+})
+
+test('a late answer fetches nobody back who has gone elsewhere', async ({ page }) => {
+  await openAs(page, 'candidate', '/account-settings/change-password/provide-existing')
+  const answered = later<void>()
+  await page.route(/confirm-password$/, async (request) => {
+    await answered.promise
+    await request.fallback()
+  })
+  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await proceed(page)
+  await goBack(page)
+  await expect(entry(page, 'password')).toBeVisible()
+  const reply = page.waitForResponse(/confirm-password$/)
+  answered.resolve()
+  await reply
+  await page.waitForTimeout(500)
+  await expect(page).toHaveURL(/#\/account$/)
 })

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { test } from './backend.ts'
 import { answer, confirmPassword, goBack, openAs, press, proceed, route, stored } from './steps.ts'
+import { later } from './later.ts'
 import { expectLegible } from './legible.ts'
 
 /** Nobody is signed in, now and after a restart, and no later sign-in tells of an end that is known. */
@@ -49,6 +50,25 @@ test('an account can rest for good, also after a day was chosen', async ({ page,
   await press(page, 'Submit')
   await expect(page.getByText('Your account is deactivated.')).toBeVisible()
   expect(backend.facts.accounts[0]!.deactivation).toMatchObject({ endDate: null, temporary: false })
+})
+
+test('whoever leaves the page while the account is being deactivated is told, and a guest', async ({ page }) => {
+  await openAs(page, 'candidate', '/account-settings/deactivate-account')
+  const answered = later<void>()
+  await page.route(/deactivation$/, async (request) => {
+    await answered.promise
+    await request.fallback()
+  })
+  await proceed(page)
+  await page.getByLabel('Your reason').fill('Enough')
+  await press(page, 'Submit')
+  await expect(page.getByText('Deactivating your account')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('How long would you like a break?')).toBeVisible()
+  answered.resolve()
+  await expect(page.getByText('Your account is deactivated.')).toBeVisible()
+  await expect(page).toHaveURL(/#\/$/)
+  await expectGuest(page)
 })
 
 test('a failed deactivation says so, and leaves the user signed in', async ({ page }) => {

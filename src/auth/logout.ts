@@ -70,15 +70,17 @@ export const leaveEndedAccount = async ({ isDeleted = false } = {}) => {
   const { tenant, auth: session } = store.getState()
   const [tenantId, userId] = [tenant.tenantId!, session.userId!]
   const pushToken = takeText('pushNotificationToken')
-  const goodbyes = [
+  void Promise.allSettled([
     apiService.logout(tenantId, userId),
     ...(pushToken ? [apiService.unregisterPushNotificationToken(tenantId, userId, pushToken)] : []),
     unregisterPush(),
     setBadge(0),
-  ]
+  ])
   const closed = closeSession({ forgetsRefreshToken: isDeleted })
   forgetSignIn()
   // The user knows: the next sign-in has nothing to tell of it.
   store.dispatch(auth.actions.isAccountDeleted(false))
-  await Promise.all([closed, orNothing(loadFeatureConfigurations(tenantId)), Promise.allSettled(goodbyes)])
+  await Promise.all([closed, orNothing(loadFeatureConfigurations(tenantId))])
+  // A guard may have noted the page on which this has met the user.
+  removeStored('attemptedPath')
 }

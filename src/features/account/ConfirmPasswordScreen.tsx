@@ -5,6 +5,7 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { logout } from '#/auth/logout.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
@@ -37,6 +38,7 @@ export function ConfirmPasswordScreen() {
   const isPassword = useIsPassword()
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
+  const isShown = useIsShown()
   const { start, show } = useResultScreen()
 
   const signOut = (afterwards?: () => unknown) =>
@@ -58,11 +60,9 @@ export function ConfirmPasswordScreen() {
     pathname,
   )
 
-  const proceed = (password: string) => {
-    if (isLinking) {
-      dispatch(linkAccount.actions.setPassword(password))
-      return void navigate('/link-account', { replace: true, state: { backPath } })
-    }
+  const leave = () => {
+    // Whoever has gone back meanwhile stays.
+    if (!isShown.current) return
     start(Promise.resolve(), {
       title: t('confirmPassword.titleMessage'),
       minTimeout: 3000,
@@ -82,8 +82,12 @@ export function ConfirmPasswordScreen() {
       fields={translateFieldDescriptions(formFields, t)}
       initialValues={{ password: '' }}
       save={async ({ password }, form) => {
-        if (await isPassword(password)) proceed(password)
-        else form.setFieldError('password', t('confirmPassword.invalidPassword'))
+        if (!(await isPassword(password))) {
+          return form.setFieldError('password', t('confirmPassword.invalidPassword'))
+        }
+        if (!isLinking) return leave()
+        dispatch(linkAccount.actions.setPassword(password))
+        return { path: '/link-account', replace: true, state: { backPath } }
       }}
       submitButton={{ buttonText: t('common:continue') }}
     />,

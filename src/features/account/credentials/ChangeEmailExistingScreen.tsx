@@ -1,24 +1,21 @@
-import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
-import { object, string } from 'yup'
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { object, string } from 'yup'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
-import { useAppSelector } from '#/store/store.ts'
+import { store } from '#/store/store.ts'
+
+const isOwn = (address?: string) => address?.toLowerCase() === store.getState().auth.user?.email.toLowerCase()
 
 /** The first step to a new e-mail address: the present one. */
 export function ChangeEmailExistingScreen() {
   const { t } = useTranslation(['account-settings', 'common', 'validation'])
   const { state } = useLocation()
   const { existingEmailAddress = '' } = (state ?? {}) as { existingEmailAddress?: string }
-  const navigate = useNavigate()
-  const email = useAppSelector(({ auth }) => auth.user?.email.toLowerCase())
   const [schema] = useState(() =>
     object({
-      emailAddress: string()
-        .required()
-        .email()
-        .test('own', t('validation:special:emailMatchExisting'), (value) => value?.toLowerCase() === email),
+      emailAddress: string().required().email().test('own', t('validation:special:emailMatchExisting'), isOwn),
     }),
   )
 
@@ -34,9 +31,10 @@ export function ChangeEmailExistingScreen() {
       formValidationSchema={schema}
       initialValues={{ emailAddress: existingEmailAddress }}
       isDirty={false}
-      save={async ({ emailAddress }) =>
-        navigate('/account-settings/change-email/provide-new', { state: { existingEmailAddress: emailAddress } })
-      }
+      save={({ emailAddress }) => ({
+        path: '/account-settings/change-email/provide-new',
+        state: { existingEmailAddress: emailAddress },
+      })}
       submitButton={{ buttonText: t('confirmEmail.continue') }}
     />
   )

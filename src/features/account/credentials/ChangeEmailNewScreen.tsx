@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useLocation } from 'react-router'
 import { object, ref, string } from 'yup'
 import { apiService } from '#/api/apiService.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
@@ -28,7 +28,6 @@ const useIsRegistered = () => {
 export function ChangeEmailNewScreen() {
   const { t } = useTranslation(['account-settings', 'common', 'validation'])
   const { existingEmailAddress, newEmailAddress = '' } = (useLocation().state ?? {}) as Addresses
-  const navigate = useNavigate()
   const email = useAppSelector((state) => state.auth.user?.email)
   const isRegistered = useIsRegistered()
   const [schema] = useState(() =>
@@ -68,9 +67,10 @@ export function ChangeEmailNewScreen() {
       save={async ({ emailAddress }, form) => {
         const fault = await findFault(emailAddress)
         if (fault) return form.setFieldError('emailAddress', t(`validation:special:${fault}`))
-        await navigate('/account-settings/change-email/provide-existing-password', {
+        return {
+          path: '/account-settings/change-email/provide-existing-password',
           state: { existingEmailAddress, newEmailAddress: emailAddress },
-        })
+        }
       }}
       submitButton={{ buttonText: t('changeEmail.continue') }}
     />

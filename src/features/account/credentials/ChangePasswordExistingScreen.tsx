@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { PasswordStep } from '#/features/account/credentials/PasswordStep.tsx'
 import { useHandedPassword } from '#/features/account/credentials/useHandedPassword.ts'
 import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
@@ -7,7 +6,6 @@ import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
 /** The first step to a new password: the present one. */
 export function ChangePasswordExistingScreen() {
   const { t } = useTranslation(['account-settings', 'validation'])
-  const navigate = useNavigate()
   const isPassword = useIsPassword()
   return (
     <PasswordStep
@@ -16,7 +14,7 @@ export function ChangePasswordExistingScreen() {
         if (!(await isPassword(password))) {
           return form.setFieldError('password', t('validation:special.currentPassword'))
         }
-        await navigate('/account-settings/change-password/provide-new', { state: { password } })
+        return { path: '/account-settings/change-password/provide-new', state: { password } }
       }}
     />
   )

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { CheckMarkIcon } from '#/components/icons/fixedIcons.tsx'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -64,9 +64,9 @@ export function DataHistoryScreen() {
                 )}
               </section>
             ))}
-            <Button variant="contained" size="large" disabled={!hasNew} onClick={submit}>
+            <ActionButton disabled={!hasNew} onClick={submit}>
               {t('dataHistorySettings.submitRequest')}
-            </Button>
+            </ActionButton>
           </Column>
         )}
       </Loaded>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useLocation } from 'react-router'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { CalendarIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -35,7 +35,6 @@ export function DeactivateAccountScreen() {
     FeatureName.AccountSettings,
   )
   const { numberOfDays, showContactOptions } = deactivationDate
-  const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const [initialValues] = useState(() => {
     const stored = handed.useStoredDate && store.getState().userDeactivation.deactivationEndDate
@@ -89,9 +88,9 @@ export function DeactivateAccountScreen() {
       }
       initialValues={initialValues}
       isDirty={false}
-      save={async (values) => {
+      save={(values) => {
         dispatch(userDeactivation.actions.updateDeactivationEndDate(hasEnd ? values.endDate.toISOString() : null))
-        await navigate('/account-settings/deactivation-reason', { state: { contactInfo } })
+        return { path: '/account-settings/deactivation-reason', state: { contactInfo } }
       }}
       submitButton={{ buttonText: t('common:continue') }}
     />

@@ -5,8 +5,10 @@ import { Link, Navigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { leaveEndedAccount } from '#/auth/logout.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
+import { toastr } from '#/store/slices/toastr.ts'
 import { userDeactivation } from '#/store/slices/userDeactivation.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
 
@@ -17,6 +19,8 @@ export function DeactivationCompleteScreen() {
   const [ending, setEnding] = useState<Promise<unknown>>()
   const asUser = useAsUser()
   const dispatch = useAppDispatch()
+  const isShown = useIsShown()
+  const success = t('deactivateAccountSettings.accountSuccessfullyDeactivated')
 
   useOnce(() => {
     if (!reason) return
@@ -24,6 +28,7 @@ export function DeactivationCompleteScreen() {
     const deactivate = async (tenantId: number, userId: string) => {
       await apiService.deactivateUser({ tenantId, userId, endDate, reason, temporary: Boolean(endDate) })
       void leaveEndedAccount()
+      if (!isShown.current) dispatch(toastr.actions.showSuccess({ title: success, message: '' }))
     }
     setEnding(asUser(deactivate))
   })
@@ -34,7 +39,7 @@ export function DeactivationCompleteScreen() {
     <StopwatchPage
       promise={ending}
       title={t('deactivateAccountSettings.deactivating')}
-      successText={t('deactivateAccountSettings.accountSuccessfullyDeactivated')}
+      successText={success}
       errorText={t('failed')}
     >
       <Button variant="contained" color="secondary" size="large" component={Link} to="/">

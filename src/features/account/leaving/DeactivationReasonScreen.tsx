@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useLocation } from 'react-router'
 import { type ContactInfo, forTime } from '#/features/account/leaving/contactInfo.ts'
 import { ReasonStep } from '#/features/account/leaving/ReasonStep.tsx'
 import { userDeactivation } from '#/store/slices/userDeactivation.ts'
@@ -12,7 +12,6 @@ export function DeactivationReasonScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
   const { contactInfo } = (useLocation().state ?? {}) as { contactInfo?: ContactInfo }
   const endDate = useAppSelector((state) => state.userDeactivation.deactivationEndDate)
-  const navigate = useNavigate()
   const dispatch = useAppDispatch()
   // After a reload the date is gone: what was to end would go on for good.
   if (!contactInfo || (contactInfo === forTime && !endDate)) return <Navigate to={firstStep} replace />
@@ -31,9 +30,9 @@ export function DeactivationReasonScreen() {
       text={t('deactivateAccountSettings.beforeProceedingWithDeactivation')}
       label={t('deactivateAccountSettings.reasonForLeaving')}
       buttonText={t('common:submit')}
-      proceed={async (reason) => {
+      proceed={(reason) => {
         dispatch(userDeactivation.actions.updateReason(reason))
-        await navigate('/account-settings/deactivation-complete', { replace: true })
+        return { path: '/account-settings/deactivation-complete', replace: true }
       }}
     />
   )

@@ -24,7 +24,7 @@ export function DeleteAccountPasswordScreen() {
   const remove = (passwordPlain: string) =>
     asUser(async (tenantId, userId) => {
       await apiService.deleteUser({ tenantId, userId, reason, passwordPlain })
-      // That screen ends the session: this one would be refused to a guest.
+      // Wherever the user is by now. That screen ends the session: this one would be refused to a guest.
       await navigate('/account-settings/delete-account-all-done', { replace: true, state: { deletedUserId: userId } })
     })
   const tellOfFailure = (error: unknown) => {
@@ -71,7 +71,7 @@ export function DeleteAccountPasswordScreen() {
         title={t('deleteAccountSettings.error')}
         content={t('deleteAccountSettings.enterValidPassword')}
         yesButtonText={t('deleteAccountSettings.ok')}
-        yesButtonProps={{ color: 'error' }}
+        yesButtonProps={{ sx: { backgroundColor: 'error.dark' } }}
         onYesClick={() => setFailed(false)}
         onClose={() => setFailed(false)}
         disableRestoreFocus

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useLocation } from 'react-router'
 import { ReasonStep } from '#/features/account/leaving/ReasonStep.tsx'
 
 interface Handed {
@@ -13,7 +13,6 @@ interface Handed {
 export function DeleteAccountReasonScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
   const { backPath = '/account', isAgreeSelected, reason } = (useLocation().state ?? {}) as Handed
-  const navigate = useNavigate()
   return (
     <ReasonStep
       className="feature-delete-account"
@@ -23,7 +22,7 @@ export function DeleteAccountReasonScreen() {
       reason={reason}
       label={t('deleteAccountSettings.reasonForLeaving')}
       buttonText={t('common:continue')}
-      proceed={async (typed) => navigate('/account-settings/delete-account-authentication', { state: typed })}
+      proceed={(typed) => ({ path: '/account-settings/delete-account-authentication', state: typed })}
     />
   )
 }

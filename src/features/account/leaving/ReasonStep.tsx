@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
@@ -11,7 +12,7 @@ interface ReasonStepProps {
   reason?: string
   label: string
   buttonText: string
-  proceed: (reason: string) => Promise<unknown>
+  proceed: (reason: string) => ReturnType<ComponentProps<typeof SettingsStep>['save']>
 }
 
 const longest = 255

@@ -1,7 +1,7 @@
-import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -55,9 +55,9 @@ export function SmsPreferencesScreen() {
               labels={{ switchOnLabel: t('common:on'), switchOffLabel: t('common:off') }}
             />
             <div className="fixed-button">
-              <Button variant="contained" size="large" disabled={isUnchanged} onClick={save}>
+              <ActionButton disabled={isUnchanged} onClick={save}>
                 {t('smsPreferences.save-changes')}
-              </Button>
+              </ActionButton>
             </div>
           </>
         )}

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { saveLanguage } from '#/api/userLinks.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
@@ -18,7 +17,6 @@ export function LanguageSettingsScreen() {
     FeatureName.AccountSettingsLanguage,
   )
   const offered = useAppSelector((state) => state.featureConfiguration.localization?.languages) ?? []
-  const navigate = useNavigate()
   const [picked, setPicked] = useState(i18n.language)
 
   const pick = async (code: string) => {
@@ -40,7 +38,7 @@ export function LanguageSettingsScreen() {
       title={t('preferredLanguage')}
       text={t('preferredLanguageText')}
       fields={translateFieldDescriptions(mergeFieldOverrides(languages.formFields ?? [], { languageSelection }), t)}
-      save={async () => navigate('/account')}
+      save={() => ({ path: '/account' })}
       submitButton={{ buttonText: t('common:continue') }}
     />
   )

@@ -1,7 +1,7 @@
-import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
+import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -44,15 +44,9 @@ export function MarketingCommunicationScreen() {
               onSwitch={choose}
             />
             <div className="fixed-button">
-              <Button
-                id="MarketingCommunication_button"
-                variant="contained"
-                size="large"
-                disabled={isUnchanged}
-                onClick={save}
-              >
+              <ActionButton id="MarketingCommunication_button" disabled={isUnchanged} onClick={save}>
                 {t(`notificationSettings.${buttonName === 'continue' ? 'continue' : 'saveChanges'}`)}
-              </Button>
+              </ActionButton>
             </div>
           </Column>
         )}
