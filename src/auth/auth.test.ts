@@ -11,6 +11,7 @@ const apiService = vi.hoisted(() => ({
   fetchUser: vi.fn(),
   fetchUserProfile: vi.fn(),
   logout: vi.fn(),
+  fetchFeatureConfigurationsAsGuest: vi.fn(),
   unregisterPushNotificationToken: vi.fn(),
 }))
 const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
@@ -25,7 +26,7 @@ const browser = vi.hoisted(() => ({
 vi.mock('#/phone/inAppBrowser.ts', () => browser)
 
 const { getAuthorizeUrl } = await import('#/auth/authorizeAddress.ts')
-const { logout } = await import('#/auth/logout.ts')
+const { leaveEndedAccount, logout } = await import('#/auth/logout.ts')
 const { verifyAndDecodeToken } = await import('#/auth/ownSignIn.ts')
 const { validatePassword } = await import('#/auth/passwordRules.ts')
 const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
@@ -198,4 +199,18 @@ test('a phone without push services signs out; a refusal leaves the session', as
   expect(store.getState().auth.userId).toBe('u1')
   await leave()
   expect(store.getState().auth.userId).toBeNull()
+})
+
+test.each([true, false])('the user of an ended account is a guest at once (deleted: %s)', async (isDeleted) => {
+  store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
+  openSession(sessionOf('u1'))
+  setRefreshTokenState({ token: 'r', action: 'signIn' })
+  localStorage.setItem('pushNotificationToken', 'push')
+  for (const name of ['logout', 'unregisterPushNotificationToken', 'fetchFeatureConfigurationsAsGuest'] as const)
+    apiService[name].mockReset().mockRejectedValue(new Error('refused'))
+  const left = leaveEndedAccount({ isDeleted })
+  expect(store.getState().auth.userId).toBeNull()
+  await left
+  expect(apiService.unregisterPushNotificationToken).toHaveBeenCalledWith(100, 'u1', 'push')
+  expect(Boolean(getRefreshTokenState())).toBe(!isDeleted)
 })
