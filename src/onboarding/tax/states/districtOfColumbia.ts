@@ -1,5 +1,6 @@
 import { roundHalfUp, worth } from '#/onboarding/kit/amounts.ts'
 import { inCapitals, upTo } from '#/onboarding/kit/entries.ts'
+import { asNumbers } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
 const noAllowances = {
@@ -33,19 +34,16 @@ export const StateTaxAllowancesDcStep = stateStep('DC.Allowance', {
     { toggle: 'partnerBlind', text: '.text_7' },
     { output: totalAllowances, text: '.text_8' },
   ],
-  data: (answers) => ({
-    numberOfTotalAllowances: String(totalAllowances(answers)),
-    numberOfBasicPersonalAllowance: '0',
-    countPersonalAllowances: '0',
-    yourself: Number(answers.yourself),
-    headOfHousehold: Number(answers.headOfHousehold),
-    overAge: Number(answers.overAge),
-    blind: Number(answers.blind),
-    numberOfDependents: answers.numberOfDependents,
-    filingJointly: Number(answers.filingJointly),
-    partnerOverAge: Number(answers.partnerOverAge),
-    partnerBlind: Number(answers.partnerBlind),
-  }),
+  data: (answers) => {
+    const { numberOfDependents, ...switches } = answers
+    return {
+      numberOfTotalAllowances: String(totalAllowances(answers)),
+      numberOfBasicPersonalAllowance: '0',
+      countPersonalAllowances: '0',
+      numberOfDependents,
+      ...asNumbers(switches),
+    }
+  },
 })
 
 export const StateTaxAdditionalAllowancesDcStep = stateStep('DC.aditionalAllowance', {

@@ -16,7 +16,7 @@ const exempted: Partial<Record<string, number>> = { single: 6000, spouseNotEmplo
 
 const bothEarn = ({ status }: Status) => status === 'spouseEmployed'
 
-const forEach = (count: unknown) => 1500 * worth(count)
+const perHead = (count: unknown) => 1500 * worth(count)
 
 export const StateTaxFilingStatusMsStep = stateStep('MS.fillingStatus', {
   button: '.timeLeftText',
@@ -54,8 +54,8 @@ export const StateTaxFilingStatusMsStep = stateStep('MS.fillingStatus', {
       spouseEmployedAmmount: ownAmount,
       headOfFamily: status === 'headOfFamily' ? '9,500' : '',
       headOfFamilyAmmount: status === 'headOfFamily' ? '9,500' : '',
-      dependents: String(forEach(dependents)),
-      totalNumberOfExemptions: forStatus + forEach(dependents),
+      dependents: String(perHead(dependents)),
+      totalNumberOfExemptions: forStatus + perHead(dependents),
     }
   },
 })
@@ -115,7 +115,7 @@ export const StateTaxStep2MsStep = stateStep('MS.step2', {
     { toggle: 'isExempt', look: 'box', text: '.text5' },
   ],
   data: ({ additionalAmount, isExempt, ...boxes }, { userData }) => {
-    const forAgeAndBlindness = forEach(Object.values(boxes).filter(Boolean).length)
+    const forAgeAndBlindness = perHead(Object.values(boxes).filter(Boolean).length)
     return {
       ...boxes,
       ageAndBlindnessTotal: String(forAgeAndBlindness),

@@ -1,5 +1,6 @@
 import { worth } from '#/onboarding/kit/amounts.ts'
 import { heading } from '#/onboarding/kit/blocks.tsx'
+import { asNumbers } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
 const start = {
@@ -45,16 +46,16 @@ export const StateTaxExemptionVaStep = stateStep<Answers>('VA.exemption', {
   ],
   // Less than nothing warns, but passes.
   ready: ({ claimYourself, spouseCertificate }) => worth(claimYourself) <= 1 && worth(spouseCertificate) <= 1,
-  data: (answers) => ({
-    ...answers,
-    overAge: Number(answers.overAge),
-    spouseOverAge: Number(answers.spouseOverAge),
-    legallyBlind: Number(answers.legallyBlind),
-    spouseLegallyBlind: Number(answers.spouseLegallyBlind),
-    countExemptionForBlindessAndAge: forAgeAndBlindness(answers),
-    countPersonalExemption: personal(answers),
-    countTotalExemptions: total(answers),
-  }),
+  data: (answers) => {
+    const { overAge, spouseOverAge, legallyBlind, spouseLegallyBlind, ...claims } = answers
+    return {
+      ...claims,
+      ...asNumbers({ overAge, spouseOverAge, legallyBlind, spouseLegallyBlind }),
+      countExemptionForBlindessAndAge: forAgeAndBlindness(answers),
+      countPersonalExemption: personal(answers),
+      countTotalExemptions: total(answers),
+    }
+  },
 })
 
 export const StateTaxAdditionalWithholdingVaStep = stateStep('VA.additionalWitholding', {
