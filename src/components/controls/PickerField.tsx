@@ -87,6 +87,8 @@ export default function PickerField(props: FormFieldProps) {
         onChange={report}
         disabled={isDisabled}
         slotProps={{
+          // One that closes by itself has none otherwise.
+          ...(options.closeOnSelect === true && { actionBar: { actions: ['cancel', 'accept'] } }),
           field: { fieldRef: field, shouldRespectLeadingZeros: !isDate },
           textField: {
             id: props.id,

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { columnWidth, pageWidth } from '#/components/page/headerProps.ts'
 
 /** Buttons that stay in sight below the content of a page, beside each other where they fit. */
@@ -20,17 +21,20 @@ export function ButtonBar({ children }: { children: ReactNode }) {
         boxShadow: '0 -1px 8px rgba(31, 36, 48, 0.12)',
       }}
     >
-      <Box
+      {/* It lies where the last page had its own. */}
+      <Settled
         sx={{
           display: 'grid',
-          gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 10rem), 1fr))',
+          gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 8.5rem), 1fr))',
           gap: '0.75rem',
           maxWidth: columnWidth,
           margin: '0 auto',
+          '& > .MuiButton-root': { paddingX: '0.5rem' },
+          '& > :nth-of-type(3):last-of-type': { gridColumn: { xs: '1 / -1', sm: 'auto' } },
         }}
       >
         {children}
-      </Box>
+      </Settled>
     </Box>
   )
 }

@@ -23,7 +23,9 @@ export const useAbsenceRequest = (id: string | null) => {
   const typed = useAppSelector(({ eventRequest }) =>
     eventRequest.eventRequestId === id ? eventRequest.eventRequestData : null,
   )
-  const initialValues = request.data ? storedRequest(request.data) : newRequest(today, offered[0]?.id)
+  const initialValues = request.data
+    ? storedRequest(request.data)
+    : newRequest(today, id === null ? offered[0]?.id : '')
   const { assignmentId, eventRequestTypeId } = { ...initialValues, ...typed }
 
   const types = useOwnRead(

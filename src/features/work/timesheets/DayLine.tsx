@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Divider from '@mui/material/Divider'
 import { useTranslation } from 'react-i18next'
-import { RedRightArrowIcon } from '#/components/icons/fixedIcons.tsx'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { calculateWorkingHours, shortWorkingTime } from '#/features/work/workTime.ts'
 import { formatDate } from '#/i18n/dates.ts'
@@ -49,7 +49,7 @@ export function DayLine({ day, onOpen }: { day: TimesheetDetail; onOpen?: () => 
         }}
       >
         {decision ? t(decision.text) : onOpen && day.startTime && t('editButtonTitle')}
-        {onOpen && (decision || !day.startTime) && <RedRightArrowIcon />}
+        {onOpen && (decision || !day.startTime) && <BrandArrow />}
       </AppTypography>
     </>
   )

@@ -1,11 +1,9 @@
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useLocation, useNavigate, useParams } from 'react-router'
+import { Navigate, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { Settled } from '#/components/controls/Settled.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
@@ -14,6 +12,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { DayLine } from '#/features/work/timesheets/DayLine.tsx'
+import { TimesheetButtons } from '#/features/work/timesheets/TimesheetButtons.tsx'
 import { isEditable, mayOpenDay } from '#/features/work/timesheets/timesheetFacts.ts'
 import { TimesheetSummary } from '#/features/work/timesheets/TimesheetSummary.tsx'
 import { useTimesheetDays } from '#/features/work/timesheets/useTimesheetDays.ts'
@@ -35,8 +34,6 @@ export default function TimesheetDetailsScreen() {
 
 function TimesheetDetails({ id }: { id: string }) {
   const { t } = useTranslation(['timesheet-details', 'common'])
-  const navigate = useNavigate()
-  const { pathname } = useLocation()
   const asUser = useAsUser()
   const [version] = useComponentsVersion(1)
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
@@ -46,7 +43,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const [openDayId, openDay] = useState<string>()
   const { start, show } = useResultScreen()
   const keepFocus = useFocusReturn(Boolean(openDayId))
-  useCasesRefresh(usesCases)
+  useCasesRefresh()
 
   const timesheet = loaded.data
   if (timesheet && !isTimesheetEnabled) return <Navigate to="/" replace />
@@ -55,6 +52,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const comment = changes.comment ?? timesheet?.comment ?? ''
   const editable = timesheet && isEditable(timesheet)
   const hasCommentField = editable && !(usesCases && (timesheet.comment || timesheet.caseNumber))
+  const hasButtons = editable || (usesCases && timesheet?.caseNumber)
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
     // The approver must get each day as it was saved.
@@ -109,30 +107,13 @@ function TimesheetDetails({ id }: { id: string }) {
           }}
           buttons={
             timesheet &&
-            (editable || (usesCases && timesheet.caseNumber)) && (
-              <Settled key={openDayId} sx={{ display: 'contents' }}>
-                {usesCases && timesheet.caseNumber && (
-                  <Button
-                    variant="outlined"
-                    size="large"
-                    onClick={() =>
-                      navigate(`/contact-us/case-details/${timesheet.caseNumber}`, { state: { backPath: pathname } })
-                    }
-                  >
-                    {t('openComments')}
-                  </Button>
-                )}
-                {editable && (
-                  <>
-                    <Button variant="outlined" size="large" onClick={() => save(timesheet)}>
-                      {t('saveReturnButtonLable')}
-                    </Button>
-                    <Button variant="contained" size="large" onClick={() => submit(timesheet)}>
-                      {t('submitLabel')}
-                    </Button>
-                  </>
-                )}
-              </Settled>
+            !edited &&
+            hasButtons && (
+              <TimesheetButtons
+                timesheet={timesheet}
+                onSave={() => save(timesheet)}
+                onSubmit={() => submit(timesheet)}
+              />
             )
           }
         >

@@ -3,7 +3,6 @@ import Box from '@mui/material/Box'
 import Button, { type ButtonProps } from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Settled } from '#/components/controls/Settled.tsx'
 import { FormField } from '#/components/forms/FormField.tsx'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { Column } from '#/components/page/Column.tsx'
@@ -81,11 +80,11 @@ export function WorkingHoursEditor({ day, onClose, ...actions }: WorkingHoursEdi
         closeClickHandler: onClose,
       }}
       buttons={
-        <Settled sx={{ display: 'contents' }}>
-          {button(actions.submitAndReturn, 'submitDay', { sx: { gridColumn: { xs: '1 / -1', sm: 'auto' } } })}
+        <>
+          {button(actions.submitAndReturn, 'submitDay')}
           {button(actions.saveAndReturn, 'saveReturnButtonLable', { variant: 'outlined' })}
           {button(actions.saveAndGetNextDay, 'saveNextDayButtonLable')}
-        </Settled>
+        </>
       }
     >
       <Column>
