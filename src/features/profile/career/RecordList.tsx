@@ -65,7 +65,7 @@ export function RecordList<Data extends { id?: string }>(props: RecordListProps<
             {addText}
           </Button>
         </ShadedBox>
-        <Loaded from={records}>
+        <Loaded isPart from={records}>
           {(list) => (
             <div>
               {list.map((record) => (

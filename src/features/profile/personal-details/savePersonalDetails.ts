@@ -28,3 +28,7 @@ export const savePersonalDetails = async (tenantId: number, userId: string, deta
   // What can't be read now doesn't undo the save.
   await loadFeatureConfigurations(tenantId, userId).catch(() => undefined)
 }
+
+/** The user's own record can follow the profile. */
+export const refreshUser = (tenantId: number, userId: string) =>
+  apiService.fetchUser(tenantId, userId, storeUpdate(auth.actions, 'fetchUserStatus', 'updateUser'))

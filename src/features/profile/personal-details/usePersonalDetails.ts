@@ -1,0 +1,81 @@
+import { type RefObject, useMemo, useState } from 'react'
+import { useLocation } from 'react-router'
+import { apiService } from '#/api/apiService.ts'
+import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import { enableAllFields } from '#/components/forms/fields.ts'
+import { joinReads, useRead } from '#/components/hooks/useOwnRead.ts'
+import { type Picked, readDraft } from '#/features/profile/personal-details/draft.ts'
+import {
+  buildPersonalDetailsSchema,
+  countryValues,
+  toFormValues,
+  toRequest,
+} from '#/features/profile/personal-details/personalDetails.ts'
+import { useFields } from '#/features/profile/personal-details/useFields.tsx'
+import { useStoredProfile } from '#/features/profile/useStoredProfile.ts'
+import { hasRequiredProfileFields } from '#/lib/people.ts'
+import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
+import type { UserProfile } from '#/lib/records/user.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { store } from '#/store/store.ts'
+
+interface MyProfileConfig {
+  personalDetails?: {
+    formFields?: FormFieldDescription[]
+    /** A saved profile leads back at once, unconfirmed. */
+    goBackOnSubmit?: boolean
+    /** What the user has emptied is emptied in the profile too. */
+    submitEmptyFields?: boolean
+    showSubmitButton?: boolean
+  }
+}
+
+const noFields: FormFieldDescription[] = []
+const nobody = {} as UserProfile
+
+/** What the form shows and starts from: the profile, and over it what an earlier visit and the pickers have left. */
+export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
+  const picked = (useLocation().state ?? {}) as Picked
+  const [left, setLeft] = useState(() => readDraft(picked))
+  const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
+  const { phoneFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
+  const { personalDetails: settings = {} } = useFeatureConfig<MyProfileConfig>('myProfile')
+  const { formFields = noFields, submitEmptyFields, goBackOnSubmit } = settings
+
+  const stored = useStoredProfile()
+  const read = useRead(apiService.fetchCountries, '')
+  const profile = stored.data ?? nobody
+  const countries = read.data ?? []
+  const isComplete = hasRequiredProfileFields(profile)
+  // A profile that the identity provider hasn't filled is open in every field, and can be sent as it is.
+  const isToComplete = isIdpEnabled && !isComplete
+
+  const initialValues = toFormValues(profile, countries, phoneFormat)
+  const draft = left && { ...left, ...countryValues(countries.find(({ name }) => name === left.countryId)) }
+  const fields = useFields({
+    configured: isToComplete ? enableAllFields(formFields) : formFields,
+    values: { ...initialValues, ...draft },
+    countries,
+    form,
+    canChooseBranch: !isComplete,
+  })
+  const schema = useMemo(() => buildPersonalDetailsSchema(formFields), [formFields])
+  const canChange = isToComplete || fields.some(({ isDisabled }) => !isDisabled)
+
+  return {
+    /** For the form itself. */
+    formProps: {
+      from: joinReads({ ...stored, data: stored.data ?? undefined }, read),
+      fields,
+      initialValues,
+      draft,
+      formValidationSchema: isIdpEnabled ? null : schema,
+      isDirty: !isToComplete,
+      showSubmitButton: isIdpEnabled ? canChange : settings.showSubmitButton,
+    },
+    goBackOnSubmit,
+    toRequest: (values: FormValues) =>
+      toRequest(values, store.getState().auth.userProfile ?? profile, countries, submitEmptyFields),
+    forgetDraft: () => setLeft(undefined),
+  }
+}
