@@ -213,3 +213,32 @@ test('days off are chosen, given a reason and found in the calendar', async ({ p
   await page.mouse.up()
   await expect(page.getByText('June 2026')).toBeVisible()
 })
+
+test('on the way to an application the details are completed, and lead back to it', async ({ page, backend }) => {
+  await signIn(page, 'associate', { tenantId: 117 })
+  await page.goto('/#/application/apply-for-job/j3')
+  await page.getByRole('link', { name: 'Edit Personal details' }).click()
+  await page.getByLabel('Postal code').fill('0150')
+  // The picker returns to the profile's own address.
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill('ger')
+  await page.getByRole('button', { name: 'Germany' }).click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page).toHaveURL(/apply-for-job\/j3$/)
+  expect(backend.facts.accounts.find(({ id }) => id === 'u2')?.profile).toMatchObject({ postCode: '0150' })
+})
+
+test('a profile without CV and work experience says so, until there is one of them', async ({ page, backend }) => {
+  backend.facts.workExperiences.length = 0
+  const { profile } = backend.facts.accounts.find(({ id }) => id === 'u1')!
+  const documents = profile.documents
+  profile.documents = []
+  await signIn(page, 'candidate')
+  await page.goto('/#/profile')
+  await expect(page.getByText('Add a CV')).toBeVisible()
+  await expect(page.getByText('Add your work experience')).toBeVisible()
+  profile.documents = documents
+  await page.reload()
+  await expect(page.getByText('Curriculum vitae')).toBeVisible()
+  await expect(page.getByText('Add your work experience')).toBeHidden()
+})
