@@ -17,6 +17,8 @@ interface StepVisit {
   signs?: true
   /** What the backend gets. */
   data: object | null
+  /** The step that the answer leads to. */
+  next?: OnboardingStepKey
 }
 
 /** The new hire has these steps to do, and no other. */
@@ -54,7 +56,7 @@ export const sign = (page: Page) =>
 
 /** A test for each visit: the page is legible, and completing it sends what was answered under the step's own key. */
 export const testSteps = (visits: StepVisit[]) => {
-  for (const { step, name, given, answer, button, signs, data } of visits)
+  for (const { step, name, given, answer, button, signs, data, next } of visits)
     test([step, name].filter(Boolean).join(': '), async ({ page, backend }) => {
       setSteps(backend.facts, step)
       given?.(backend.facts)
@@ -67,6 +69,6 @@ export const testSteps = (visits: StepVisit[]) => {
       await expect.poll(() => backend.callsTo(/complete-step/).length).toBe(1)
       const [call] = backend.callsTo(/complete-step/)
       expect(JSON.parse(call!.body!)).toEqual({ onboardingFlowId: 'f1', key: step, data })
-      await expect(page).toHaveURL(/\/onboarding\/congratulations$/)
+      await expect(page).toHaveURL(`/#${next ? pathOf(next) : '/onboarding/congratulations'}`)
     })
 }

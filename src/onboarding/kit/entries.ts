@@ -33,3 +33,9 @@ export const amount: Entry = (typed, old) => (/[a-z\s]/i.test(typed) ? old : for
 
 /** An amount of digits alone. */
 export const strictAmount: Entry = (typed, old) => (/^\$?[\d,]*$/.test(typed) ? formatDollars(typed) : old)
+
+/** Keeps the whole number that the text begins with. */
+export const wholeNumber: Entry = (typed) => {
+  const number = Number.parseInt(typed, 10)
+  return Number.isNaN(number) ? '' : String(number)
+}

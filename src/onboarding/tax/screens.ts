@@ -5,6 +5,7 @@ import { PaymentFilingStatusStep, StateTaxFilingStatusStep } from '#/onboarding/
 import { PaymentIntroStep, PaymentMethodNetworkStep, PaymentMethodStep } from '#/onboarding/tax/paymentMethod.tsx'
 import { PaymentMethodDepositStep } from '#/onboarding/tax/PaymentMethodDepositStep.tsx'
 import { PaymentMethodPaperCheckStep } from '#/onboarding/tax/PaymentMethodPaperCheckStep.tsx'
+import { StateTaxArizonaStep } from '#/onboarding/tax/states/arizona.tsx'
 import { StateTaxDependentsArStep } from '#/onboarding/tax/states/arkansas.tsx'
 import { StateTaxAllowancesCaStep } from '#/onboarding/tax/states/california.ts'
 import {
@@ -25,6 +26,12 @@ import { StateTaxExemption3KyStep, StateTaxFilingStatusKyStep } from '#/onboardi
 import { StateTaxLaStep } from '#/onboarding/tax/states/louisiana.ts'
 import { StateTaxSpecificInputsMeStep } from '#/onboarding/tax/states/maine.ts'
 import {
+  StateTaxExemption1KyStep,
+  StateTaxExemption2KyStep,
+  StateTaxExemption4KyStep,
+  StateTaxExemptionKyStep,
+} from '#/onboarding/tax/states/kentucky.ts'
+import {
   StateTaxDependentsMdStep,
   StateTaxExemptionMdStep,
   StateTaxFilingStatusMdStep,
@@ -39,6 +46,10 @@ import {
   StateTaxQuestionsNyStep,
 } from '#/onboarding/tax/states/newYork.ts'
 import { StateTaxDependentsOhStep, StateTaxExemptionOhStep } from '#/onboarding/tax/states/ohio.tsx'
+import { StateTaxFilingStatusOrStep, StateTaxWithholdingExemptionOrStep } from '#/onboarding/tax/states/oregon.tsx'
+import { StateTaxStartPaStep } from '#/onboarding/tax/states/pennsylvania.ts'
+import { StateTaxAllowancesRiStep, StateTaxExemptionStatusRiStep } from '#/onboarding/tax/states/rhodeIsland.ts'
+import { StateTaxSpecificInputsWvStep, StateTaxStartWvStep } from '#/onboarding/tax/states/westVirginia.ts'
 import { StateTaxAdjustmentsStep, StateTaxDependentsStep } from '#/onboarding/tax/stateForm.tsx'
 import { StateTaxStartStep } from '#/onboarding/tax/stateStart.ts'
 import { StateTaxExemptionScStep } from '#/onboarding/tax/states/southCarolina.tsx'
@@ -80,6 +91,18 @@ export default screensByName({
   STATE_TAX_FORMS_ADJUSTMENTS_NY: StateTaxAdjustmentsNyStep,
   STATE_TAX_FORMS_DEPENDENTS_OH: StateTaxDependentsOhStep,
   STATE_TAX_FORMS_EXEMPTION_OH: StateTaxExemptionOhStep,
+  STATE_TAX_FORMS_START_PA: StateTaxStartPaStep,
+  STATE_TAX_FORMS_START_WV: StateTaxStartWvStep,
+  STATE_TAX_FORMS_SPECIFIC_INPUTS_WV: StateTaxSpecificInputsWvStep,
+  STATE_TAX_FORMS_ALOWANCES_RI: StateTaxAllowancesRiStep,
+  STATE_TAX_FORMS_EXEMPTION_STATUS_RI: StateTaxExemptionStatusRiStep,
+  STATE_TAX_FORMS_FILLING_STATUS_OR: StateTaxFilingStatusOrStep,
+  STATE_TAX_FORMS_WITHOLDING_EXEMPTION_OR: StateTaxWithholdingExemptionOrStep,
+  STATE_TAX_FORMS_EXEMPTION_KY: StateTaxExemptionKyStep,
+  STATE_TAX_FORMS_EXEMPTION_1_KY: StateTaxExemption1KyStep,
+  STATE_TAX_FORMS_EXEMPTION_2_KY: StateTaxExemption2KyStep,
+  STATE_TAX_FORMS_EXEMPTION_4_KY: StateTaxExemption4KyStep,
+  STATE_TAX_FORMS_ARIZONA: StateTaxArizonaStep,
   STATE_TAX_FORMS_EXEMPTION_SC: StateTaxExemptionScStep,
   STATE_TAX_FORMS_DEDUCTIONS_IL: StateTaxDeductionsIlStep,
   STATE_TAX_FORMS_ALOWANCES_IL: StateTaxAllowancesIlStep,

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { given, testSteps } from '../testSteps.ts'
+import { given, reply, testSteps } from '../testSteps.ts'
 
 const statuses = { single: '0', marriedBoth: '0', marriedOne: '0', marriedSeparetly: '0', house: '0' }
 
@@ -75,11 +75,8 @@ testSteps([
     name: 'one earns for two, and deducts more than that, to the cent',
     given: given('GA', { ...statuses, marriedOne: '2', deductionsTotal: 2500 }),
     answer: async (page) => {
-      await page.getByRole('group', { name: 'Are you 65' }).getByRole('button', { name: 'Yes' }).click()
-      await page
-        .getByRole('group', { name: 'Is your husband or wife blind' })
-        .getByRole('button', { name: 'Yes' })
-        .click()
+      await reply(page, 'Are you 65')
+      await reply(page, 'Is your husband or wife blind')
       await page.getByLabel('Deductions').fill('9000.13')
     },
     button: 'Next',

@@ -1,17 +1,14 @@
-import { expect, type Page } from '@playwright/test'
-import { given, testSteps } from '../testSteps.ts'
-
-const choose = (page: Page, question: string, answer: string) =>
-  page.getByRole('group', { name: question }).getByRole('button', { name: answer }).click()
+import { expect } from '@playwright/test'
+import { given, reply, testSteps } from '../testSteps.ts'
 
 testSteps([
   {
     step: 'STATE_TAX_FORMS_QUESTIONS_NY',
     answer: async (page) => {
-      await choose(page, 'Do you live in New York City?', 'No')
-      await choose(page, 'Do you live in Yonkers?', 'Yes')
+      await reply(page, 'Do you live in New York City?', 'No')
+      await reply(page, 'Do you live in Yonkers?')
       await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled()
-      await choose(page, 'Do you plan to itemize', 'No')
+      await reply(page, 'Do you plan to itemize', 'No')
     },
     button: 'Continue',
     data: {

@@ -1,6 +1,6 @@
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
+import { wordFor } from '#/onboarding/kit/flags.ts'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
-import type { Context } from '#/onboarding/kit/row.ts'
 import {
   countsData,
   type Dependents,
@@ -21,8 +21,6 @@ const personalExemptions = (userData: UserData) => {
   return filled ? Number(userData[`numberOfExemptionsAR${filled}`]) : 0
 }
 
-const incomeValue = ({ isQualified }: Answers, { t }: Context) => t(`onboardingCommon:${isQualified ? 'yes' : 'no'}`)
-
 export const StateTaxDependentsArStep = stateStep<Answers>('AR.dependents', {
   ns: ['onboardingPayment_states', 'validation', 'onboardingCommon', 'onboardingPayment'],
   button: (answers, { t }) =>
@@ -41,7 +39,7 @@ export const StateTaxDependentsArStep = stateStep<Answers>('AR.dependents', {
   ready: (answers) => !isOpen(answers) || isComplete(answers),
   data: (answers, context) => {
     const exemptions = personalExemptions(context.userData)
-    const common = { isConfirmedIncomeLimit: isOpen(answers), incomeValue: incomeValue(answers, context) }
+    const common = { isConfirmedIncomeLimit: isOpen(answers), incomeValue: wordFor(answers.isQualified, context) }
     if (!isOpen(answers)) return { ...common, totalExemptions: exemptions }
     const counts = countsData(answers)
     const numberOfDependents = counts.overAge + counts.underAge

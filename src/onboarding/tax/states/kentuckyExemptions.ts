@@ -1,15 +1,7 @@
+import { signed } from '#/onboarding/tax/states/kentucky.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
-/** Both pages lead back to the one that has led to them. */
-const signed = {
-  ns: ['onboardingPayment_states', 'onboardingCommon', 'validation'],
-  title: '.header',
-  subtitle: '.description',
-  button: 'onboardingCommon:readyToESign',
-  footer: 'button' as const,
-  back: 'STATE_TAX_FORMS_EXEMPTION_KY',
-  sign: 'onboardingCommon:signElectronicallyText',
-}
+const ns = ['onboardingPayment_states', 'onboardingCommon', 'validation']
 
 interface MilitarySpouse {
   militaryServiceMemberName: string
@@ -37,6 +29,7 @@ const conditions = [
 
 export const StateTaxExemption3KyStep = stateStep<MilitarySpouse>('KY.exemption3', {
   ...signed,
+  ns,
   start: { militaryServiceMemberName: '', militaryServiceMemberSSN: '', stateNameKY: '' },
   items: [
     {
@@ -89,6 +82,7 @@ const countIn = (text: string) => Number.parseInt(text, 10) || 0
 
 export const StateTaxFilingStatusKyStep = stateStep<Exemptions>('KY.filingStatus', {
   ...signed,
+  ns,
   start: { status: '', dependentsClaim: '', nationalGuardExemption: false, additionalWithholding: '' },
   items: [
     {
