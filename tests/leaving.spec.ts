@@ -7,13 +7,13 @@ import { expectLegible } from './legible.ts'
 
 /** Nobody is signed in, now and after a restart, and no later sign-in tells of an end that is known. */
 const expectGuest = async (page: Page) => {
+  const signIn = page.getByRole('link', { name: 'Sign in' }).or(page.getByRole('button', { name: 'Sign in' }))
+  await expect(signIn).toBeVisible()
   const left = await stored(page)
   for (const key of ['role', 'idToken', 'refreshTokenState', 'emailAddress', 'touchIdEnabled', 'attemptedPath'])
     expect(left, key).not.toHaveProperty(key)
   await page.reload()
-  await expect(
-    page.getByRole('link', { name: 'Sign in' }).or(page.getByRole('button', { name: 'Sign in' })),
-  ).toBeVisible()
+  await expect(signIn).toBeVisible()
   expect(route(page)).toMatch(/^\/?$/)
   await expect(page.getByRole('dialog')).toHaveCount(0)
 }
@@ -37,6 +37,7 @@ test('an account rests until a day, and its user is a guest at once, whatever th
   const { deactivation } = backend.facts.accounts[0]!
   expect(deactivation).toMatchObject({ reason: 'A long journey', temporary: true })
   expect(Date.parse(deactivation!.endDate!)).toBeGreaterThan(Date.now())
+  await page.goBack()
   await expectGuest(page)
 })
 
@@ -104,6 +105,7 @@ test('an account is deleted with its password, once, and the last page stays', a
   ])
   expect(backend.facts.accounts.some(({ id }) => id === 'u1')).toBe(false)
   expect(logged.join()).not.toMatch(/Wrong-1999|Welcome-2026/)
+  await page.goBack()
   await expectGuest(page)
 })
 

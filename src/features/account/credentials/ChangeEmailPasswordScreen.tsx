@@ -5,6 +5,7 @@ import { apiService } from '#/api/apiService.ts'
 import { errorToText } from '#/auth/loginErrors.ts'
 import { PasswordStep } from '#/features/account/credentials/PasswordStep.tsx'
 import { useMailedChange } from '#/features/account/credentials/useMailedChange.tsx'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
 
 /** The last step to a new e-mail address: the password, with which the change is asked for. */
 export function ChangeEmailPasswordScreen() {
@@ -23,10 +24,10 @@ export function ChangeEmailPasswordScreen() {
 
   return show(
     <PasswordStep
-      header={{
+      header={settingsHeader('password', {
         backPath: '/account-settings/change-email/provide-new',
         backState: { existingEmailAddress, newEmailAddress },
-      }}
+      })}
       save={({ password }, form) =>
         apiService
           .authChangeEmail(existingEmailAddress, newEmailAddress, password)

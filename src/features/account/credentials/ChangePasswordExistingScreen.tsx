@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { PasswordStep } from '#/features/account/credentials/PasswordStep.tsx'
 import { useHandedPassword } from '#/features/account/credentials/useHandedPassword.ts'
 import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
 
 /** The first step to a new password: the present one. */
 export function ChangePasswordExistingScreen() {
@@ -9,6 +10,7 @@ export function ChangePasswordExistingScreen() {
   const isPassword = useIsPassword()
   return (
     <PasswordStep
+      header={settingsHeader('password')}
       password={useHandedPassword()}
       save={async ({ password }, form) => {
         if (!(await isPassword(password))) {

@@ -1,31 +1,38 @@
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { HeaderProps } from '#/components/page/headerProps.ts'
-import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 
-interface PasswordStepProps {
-  header?: Partial<HeaderProps>
+type StepProps = ComponentProps<typeof SettingsStep<{ password: string }>>
+
+interface PasswordStepProps extends Pick<StepProps, 'header' | 'save' | 'children'> {
+  className?: string
   /** Typed on an earlier visit. */
   password?: string
-  save: ComponentProps<typeof SettingsStep<{ password: string }>>['save']
+  texts?: Record<'title' | 'text' | 'label' | 'button', string>
 }
 
 /** Asks for the present password before something changes. */
-export function PasswordStep({ header, password = '', save }: PasswordStepProps) {
+export function PasswordStep(props: PasswordStepProps) {
   const { t } = useTranslation('account-settings')
+  const { className = 'feature-password', password = '', texts, ...step } = props
+  const { title, text, label, button } = texts ?? {
+    title: t('password.existing'),
+    text: t('password.existingText'),
+    label: t('password.password'),
+    button: t('password.continue'),
+  }
   return (
     <SettingsStep
-      className="feature feature-password"
-      header={settingsHeader('password', header)}
-      title={t('password.existing')}
-      text={t('password.existingText')}
+      {...step}
+      className={`feature ${className}`}
+      title={title}
+      text={text}
       fields={[
         {
           name: 'password',
           inputType: 'password',
           autoComplete: 'current-password',
-          label: t('password.password'),
+          label,
           validationType: 'string',
           // The closed button says enough.
           validations: [{ type: 'required', params: [''] }],
@@ -33,8 +40,7 @@ export function PasswordStep({ header, password = '', save }: PasswordStepProps)
       ]}
       initialValues={{ password }}
       isDirty={false}
-      save={save}
-      submitButton={{ buttonText: t('password.continue') }}
+      submitButton={{ buttonText: button }}
     />
   )
 }

@@ -8,6 +8,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
+import { useLastPage } from '#/features/account/leaving/useLastPage.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { userDeactivation } from '#/store/slices/userDeactivation.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
@@ -22,6 +23,7 @@ export function DeactivationCompleteScreen() {
   const isShown = useIsShown()
   const success = t('deactivateAccountSettings.accountSuccessfullyDeactivated')
 
+  useLastPage()
   useOnce(() => {
     if (!reason) return
     dispatch(userDeactivation.actions.wipeOut())

@@ -5,12 +5,14 @@ import { Link, Navigate, useLocation } from 'react-router'
 import { leaveEndedAccount } from '#/auth/logout.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
+import { useLastPage } from '#/features/account/leaving/useLastPage.ts'
 import { store } from '#/store/store.ts'
 
 /** The account is deleted: the phone forgets its user, and this page stays. */
 export function DeleteAccountAllDoneScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
   const { deletedUserId } = (useLocation().state ?? {}) as { deletedUserId?: string }
+  useLastPage()
   useOnce(() => {
     // Somebody else can step back to this page.
     if (deletedUserId && deletedUserId === store.getState().auth.userId) void leaveEndedAccount({ isDeleted: true })

@@ -7,8 +7,8 @@ import { apiService } from '#/api/apiService.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { PasswordStep } from '#/features/account/credentials/PasswordStep.tsx'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
-import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 
 const firstStep = '/account-settings/delete-account'
 
@@ -32,38 +32,30 @@ export function DeleteAccountPasswordScreen() {
     console.error('ERROR', errorNameOf(error) ?? (error as Partial<Error>).name)
     setFailed(true)
   }
-  const toField = () => document.querySelector<HTMLElement>('[name="passwordPlain"]')?.focus()
+  const toField = () => document.querySelector<HTMLElement>('[name="password"]')?.focus()
 
   return (
     <>
-      <SettingsStep
-        className="feature feature-delete-account"
+      <PasswordStep
+        className="feature-delete-account"
         header={settingsHeader('delete-account', {
           backPath: firstStep,
           backState: { reason },
           cancel: true,
           cancelPath: '/account-settings/terms-of-use',
         })}
-        title={t('deleteAccountSettings.provideYourPassword')}
-        text={t('deleteAccountSettings.forSecurityReasonsYouMustConfirmPassword')}
-        fields={[
-          {
-            name: 'passwordPlain',
-            inputType: 'password',
-            autoComplete: 'current-password',
-            label: t('deleteAccountSettings.password'),
-            validationType: 'string',
-            validations: [{ type: 'required' }],
-          },
-        ]}
-        initialValues={{ passwordPlain: '' }}
-        save={({ passwordPlain }) => remove(passwordPlain).catch(tellOfFailure)}
-        submitButton={{ buttonText: t('accountSettings.deleteAccount') }}
+        texts={{
+          title: t('deleteAccountSettings.provideYourPassword'),
+          text: t('deleteAccountSettings.forSecurityReasonsYouMustConfirmPassword'),
+          label: t('deleteAccountSettings.password'),
+          button: t('accountSettings.deleteAccount'),
+        }}
+        save={({ password }) => remove(password).catch(tellOfFailure)}
       >
         <Grid size={12}>
           <AppTypography variant="body2">{t('deleteAccountSettings.byClickingOnDeleteAccount')}</AppTypography>
         </Grid>
-      </SettingsStep>
+      </PasswordStep>
       <ConfirmDialog
         open={hasFailed}
         fullWidth
