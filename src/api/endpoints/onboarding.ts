@@ -17,7 +17,7 @@ export const onboardingEndpoints = {
   onboardingValidateRoutingNumber: (t: Id, number: Id) =>
     get<{ bankName?: string } | string | null>(path`tenants/${t}/routing-numbers/${number}`),
   onboardingValidateDistrictNumber: (t: Id, number: Id) =>
-    get<{ name?: string }>(path`tenants/${t}/ohio-school-districts/${number}`),
+    get<{ name?: string } | null>(path`tenants/${t}/ohio-school-districts/${number}`),
   sendOnboardingPdfToMail: (t: Id, u: Id, documentUrlId: Id) =>
     post(
       path`tenants/${t}/users/${u}/send-onboarding-email`,

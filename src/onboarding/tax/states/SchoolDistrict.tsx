@@ -20,26 +20,25 @@ export function SchoolDistrict({ number, onChange }: SchoolDistrictProps) {
   const id = useId()
   const { text } = useStepTexts()
   const [error, setError] = useState('')
-  const latest = useRef(number)
-  const unanswered = useRef('')
+  const latest = useRef({ number, hasFailed: false })
 
-  const find = async (districtNumber: string) => {
-    unanswered.current = ''
+  const find = async () => {
+    const asked = latest.current
+    asked.hasFailed = false
     const { tenantId } = store.getState().tenant
-    const district = await apiService.onboardingValidateDistrictNumber(tenantId!, districtNumber).catch(() => null)
-    if (latest.current !== districtNumber) return
-    if (!district) {
-      unanswered.current = districtNumber
-      return
-    }
-    onChange({ districtOfResidence: district.name ?? '' })
-    setError(district.name ? '' : '.validCode')
+    const district = await apiService.onboardingValidateDistrictNumber(tenantId!, asked.number).catch(() => undefined)
+    if (asked !== latest.current) return
+    asked.hasFailed = district === undefined
+    if (district === undefined) return
+    const name = district?.name ?? ''
+    onChange({ districtOfResidence: name })
+    setError(name ? '' : '.validCode')
   }
-  const change = (districtNumber: string) => {
-    latest.current = districtNumber
-    onChange({ districtNumber, districtOfResidence: '' })
-    if (districtNumber.length < 3) setError('.errorMessage')
-    else void find(districtNumber)
+  const change = (typed: string) => {
+    latest.current = { number: typed, hasFailed: false }
+    onChange({ districtNumber: typed, districtOfResidence: '' })
+    if (typed.length < 3) setError('.errorMessage')
+    else void find()
   }
   return (
     <Question id={id} text={text('.districtNumber')}>
@@ -47,7 +46,7 @@ export function SchoolDistrict({ number, onChange }: SchoolDistrictProps) {
         required
         value={number}
         onChange={({ target }) => change(target.value)}
-        onBlur={() => unanswered.current && void find(unanswered.current)}
+        onBlur={() => latest.current.hasFailed && void find()}
         error={Boolean(error)}
         helperText={error && text(error)}
         slotProps={{ htmlInput: { 'aria-labelledby': id, inputMode: 'numeric', maxLength: 4 } }}
