@@ -87,6 +87,7 @@ const visits: Record<string, string[]> = {
     '/job-alerts',
     '/job-alerts/add',
     '/application/apply-for-job/j3',
+    '/application/apply-for-job-personal-details/j3',
     '/application/update-cv/j3',
     '/application/add-a-cv',
     '/application/add-a-cover-letter',

@@ -41,8 +41,8 @@ export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButto
         content={t('deleteItem')}
         yesButtonText={t('common:yes')}
         noButtonText={t('common:no')}
-        yesButtonProps={{ id: ids.yes, color: 'error' }}
-        noButtonProps={{ id: ids.no, color: 'error' }}
+        yesButtonProps={{ id: ids.yes, color: 'error', sx: { backgroundColor: 'error.dark' } }}
+        noButtonProps={{ id: ids.no, sx: { color: 'error.dark' } }}
         onYesClick={remove}
         onNoClick={() => setAsking(false)}
         onClose={() => setAsking(false)}
