@@ -128,15 +128,17 @@ test('the menu deletes an account after one question, and the app starts anew in
   await expectGuest(page)
 })
 
-test('a candidate unsubscribes with the password', async ({ page }) => {
+test('a candidate unsubscribes with the password, and can try again when that fails', async ({ page }) => {
   await openAs(page, 'candidate', '/account-settings/unsubscribe-account')
   const link = page.getByRole('link', { name: 'unsubscribe here' })
   await link.click()
   await press(page, 'No, stay')
   await link.click()
   await press(page, 'Yes, unsubscribe')
+  await page.route(/auth\/logout/, (request) => request.abort(), { times: 1 })
   await confirmPassword(page)
-  await expect(page).toHaveURL(/#\/$/)
+  await expect(page.getByText('Signing you out')).toBeVisible()
+  await proceed(page)
   await expectGuest(page)
 })
 

@@ -55,6 +55,9 @@ test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({
   await proceed(page)
   await expect.poll(() => route(page)).toBe('/home')
   expect(backend.callsTo(/^PATCH .*user\/u1\/token/)).toEqual([])
+  await page.evaluate(() => (location.hash = '/account'))
+  await page.getByRole('link', { name: /Face recognition/ }).click()
+  await expect(page.getByRole('switch')).toBeChecked()
 
   await phone.answer('BiometricKey', 'hasChanged', { hasChanged: true })
   await page.evaluate(() => (location.hash = '/'))

@@ -9,6 +9,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { enableBiometric } from '#/phone/biometrics.ts'
 import { getDeviceId } from '#/phone/device.ts'
 import { getStoredEmailAddress, isTouchIdEnabled, setTouchIdEnabled } from '#/store/storage.ts'
@@ -44,10 +45,7 @@ export function BiometricSettingsScreen() {
   }
 
   return (
-    <PageLayout
-      className="feature feature-account-settings"
-      header={{ headerId: kind, screenName: kind, headerBackground: 'primary', level: 'L2', backBtn: true, backPath }}
-    >
+    <PageLayout className="feature feature-account-settings" header={settingsHeader(kind, { level: 'L2', backPath })}>
       <Box sx={{ display: 'grid', gap: '1.5rem', paddingTop: '1.5rem' }}>
         <ShadedBox title={t(`${kind}.header`)} />
         <AppTypography variant="body2">{t(`${kind}.instruction`)}</AppTypography>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { logout } from '#/auth/logout.ts'
+import { logout, signOut } from '#/auth/logout.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -41,20 +41,20 @@ export function ConfirmPasswordScreen() {
   const isShown = useIsShown()
   const { start, show } = useResultScreen()
 
-  const signOut = (afterwards?: () => unknown) =>
-    logout({
-      afterwards: async () => {
-        if (tenantId) await loadFeatureConfigurations(tenantId).catch(() => undefined)
-        await afterwards?.()
-      },
-    })
+  const becomeGuest = async () => {
+    if (tenantId) await loadFeatureConfigurations(tenantId).catch(() => undefined)
+  }
+  const signInAnew = async () => {
+    await becomeGuest()
+    await navigate('/login', { replace: true, state: { errorName: 'EmailHasChanged' } })
+  }
 
   // The backend links accounts by their address: a changed one must sign in anew.
   const address = useRead(
     isLinking &&
       (async () => {
         const { status } = await apiService.checkIsEmailChanged()
-        if (status) signOut(() => navigate('/login', { replace: true, state: { errorName: 'EmailHasChanged' } }))
+        if (status) logout({ afterwards: signInAnew })
         return true
       }),
     pathname,
@@ -63,13 +63,12 @@ export function ConfirmPasswordScreen() {
   const leave = () => {
     // Whoever has gone back meanwhile stays.
     if (!isShown.current) return
-    start(Promise.resolve(), {
+    start(signOut({ afterwards: becomeGuest }), {
       title: t('confirmPassword.titleMessage'),
       minTimeout: 3000,
       successTimeout: 0,
       next: { path: '/' },
     })
-    signOut()
   }
 
   return show(
