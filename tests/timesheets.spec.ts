@@ -92,10 +92,37 @@ test('a timesheet is not submitted without a day that could not be saved, and no
   })
 })
 
+test('the hours typed last for a day are those that stay, however its updates end', async ({ page, backend }) => {
+  openWeek(backend.facts.timesheetDetails)
+  await openAs(page, 'associate', '/timesheet-details/s1w5')
+  let end = () => {}
+  const isEnding = new Promise<void>((resolve) => (end = resolve))
+  let updates = 0
+  await page.route(/timesheet-details\/s1w5d1/, async (request) => {
+    if (++updates > 1) return request.fallback()
+    await isEnding
+    await request.fulfill({ status: 500, json: {} })
+  })
+  const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
+  for (const hours of ['1630', '1700']) {
+    await monday.click()
+    await fill(page, 'Start', '0800')
+    await fill(page, 'End', hours)
+    await press(page, 'Save and return')
+  }
+  await expect(monday).toContainText('9h 00m')
+  expect(updates).toBe(1)
+  end()
+  await expect.poll(() => updates).toBe(2)
+  await expect(page.getByText('Network error')).toBeVisible()
+  await expect(monday).toContainText('9h 00m')
+  expect(backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')?.endTime).toBe('2026-01-05T22:00:00.000Z')
+})
+
 test('the history can be narrowed, and a failed list asked for again', async ({ page }) => {
   const mend = await breakDown(page, /user\/u2\/timesheets/)
   await openAs(page, 'associate', '/timesheets?h=true')
-  await press(page, 'Reload')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
   await mend()
   await press(page, 'Reload')
   await expect(page.getByRole('article')).toHaveCount(4)

@@ -2,33 +2,31 @@ import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
 import Box from '@mui/material/Box'
 import { type ReactNode, useState } from 'react'
 import { Sample } from '#/app/samples/Sample.tsx'
+import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
-import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentDialog.tsx'
-import { PendingFileRow } from '#/components/documents/fileRows.tsx'
 import { SelectFileButton } from '#/components/documents/SelectFileButton.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { PendingDocuments } from '#/store/pendingDocuments.ts'
+
+PendingDocuments.addDocuments([new File(['A sample'], 'licence.txt')])
 
 /** Ways to a file, and the files that were chosen. */
 export function DocumentSamples({ show }: { show: (screen?: ReactNode) => void }) {
-  const [files, setFiles] = useState([new File(['A sample'], 'licence.txt')])
-  const [chosen, choose] = useState<File>()
-  const takePhoto = () => show(<CameraCapture onPhotoTaken={() => show()} onClose={() => show()} />)
-  const remove = () => {
-    setFiles(files.filter((file) => file !== chosen))
-    choose(undefined)
+  const [additions, setAdditions] = useState(0)
+  const add = (files: File[]) => {
+    PendingDocuments.addDocuments(files)
+    setAdditions(additions + 1)
   }
+  const takePhoto = () => show(<CameraCapture onPhotoTaken={() => show()} onClose={() => show()} />)
   return (
     <Sample title="Files">
       <Box sx={{ display: 'grid', gap: '0.75rem' }}>
-        <SelectFileButton onSelected={(added) => setFiles([...files, ...added])} />
+        <SelectFileButton onSelected={add} />
         <SourceButton endIcon={<PhotoCamera />} onClick={takePhoto}>
           Take a photo
         </SourceButton>
-        {files.map((file) => (
-          <PendingFileRow key={file.name} file={file} setFileToRemove={choose} />
-        ))}
+        <AttachedFiles key={additions} />
       </Box>
-      <DeleteAttachmentDialog showDialog={Boolean(chosen)} onClose={() => choose(undefined)} onDelete={remove} />
     </Sample>
   )
 }

@@ -351,6 +351,7 @@ export const fixedStills = {
   RejectedStatusIcon: { size: '22 22', color: brandRed, lines: circle(0, 0, 9) + 'M-6.3 -6.3l12.6 12.6', pen: 2 },
   TimesheetEmptyIcon: {
     size: '39 55',
+    viewBox: '0 0 39 55',
     color: black,
     lines:
       box(-18, -20, 36, 46, 4) +

@@ -43,7 +43,7 @@ function RequestForm({ id }: { id: string | null }) {
   const { t } = useTranslation(['event-requests', 'common'])
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { pathname } = useLocation()
+  const { pathname, state } = useLocation() as { pathname: string; state: { clearStore?: boolean } | null }
   const asUser = useAsUser()
   const isShown = useIsShown()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
@@ -53,8 +53,8 @@ function RequestForm({ id }: { id: string | null }) {
   const rules = useMemo(() => absenceSchema(t, type, assignment), [t, type, assignment])
   useCasesRefresh(id !== null)
   useOnce(() => {
-    // Opened by a link: what waits there belongs to another form.
-    if (!typed) startRequest()
+    // Opened by a link, and not on the way back from the upload page: the files that wait belong to another form.
+    if (!typed && state?.clearStore !== false) startRequest()
   })
 
   const isApproved = request?.status === 'Approved'

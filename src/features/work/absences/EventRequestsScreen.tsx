@@ -35,6 +35,10 @@ export function EventRequestsScreen() {
     if (requests.data) dispatch(slice.actions.setEventRequestList(requests.data))
   }, [requests.data, dispatch])
 
+  const reload = () => {
+    requests.reload()
+    assignments.reload()
+  }
   const open = (id: string) => {
     startRequest()
     void navigate(`/event-requests/${id}`)
@@ -56,7 +60,7 @@ export function EventRequestsScreen() {
         </Button>
         <Loaded
           // What the last visit has brought is there at once.
-          from={{ ...requests, data: held.length ? held : requests.data }}
+          from={{ ...requests, reload, data: held.length ? held : requests.data }}
           placeholder={[1, 2, 3].map((number) => (
             <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />
           ))}
