@@ -45,6 +45,20 @@ test('what belongs to a user goes with the user', () => {
   expect(kept.carouselSlide).toBe(2)
 })
 
+test('a saved profile keeps the documents that the reply leaves out, and has one photo', () => {
+  const { saveDocument, updateUserProfile } = auth.actions
+  const document = (type: string, id: string) => ({ id, tenantId: 100, userId: 'u1', type, name: id, createdAt: '' })
+  store.dispatch(auth.actions.auth(sessionOf('u1')))
+  store.dispatch(saveDocument(document('id', 'passport')))
+  store.dispatch(saveDocument(document('profilePhoto', 'old')))
+  store.dispatch(updateUserProfile({ ...sessionOf('u1').userProfile, firstName: 'Kim' }))
+  store.dispatch(saveDocument(document('profilePhoto', 'new')))
+  expect(store.getState().auth.userProfile).toMatchObject({
+    firstName: 'Kim',
+    documents: [{ id: 'passport' }, { id: 'new' }],
+  })
+})
+
 test('toasts and assignments share a prefix but no action', () => {
   const names = [...Object.keys(toastr.actions), ...Object.keys(assignment.actions)]
   expect(new Set(names).size).toBe(names.length)

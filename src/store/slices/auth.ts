@@ -45,7 +45,11 @@ export const auth = createSlice({
     },
     setStatus: status(),
     updateUser: set('user'),
-    updateUserProfile: set('userProfile'),
+    /** Documents and branch come only with a read that asks for them: a save's reply can lack them. */
+    updateUserProfile: (state, { payload }: PayloadAction<UserProfile | null>) => {
+      const { documents, branch } = state.userProfile ?? {}
+      state.userProfile = payload && { documents, branch, ...payload }
+    },
     /** The profile follows what becomes of its documents; a late reply can be about a former user's. */
     saveDocument: ({ userProfile }, { payload: saved }: PayloadAction<UserDocument>) => {
       if (userProfile?.userId !== saved.userId) return

@@ -6,7 +6,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import type { DataRequests } from '#/features/account/data/DataHistoryScreen.tsx'
-import { intoStoredProfile } from '#/features/account/useStoredProfile.ts'
+import { intoStoredProfile } from '#/components/hooks/useStoredProfile.ts'
 import { store } from '#/store/store.ts'
 
 /** Sends what the user has asked for, and returns to the menu. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { useSavedTexts } from '#/features/account/preferences/useSavedTexts.ts'
-import { intoStoredProfile, useStoredProfile } from '#/features/account/useStoredProfile.ts'
+import { intoStoredProfile, useStoredProfile } from '#/components/hooks/useStoredProfile.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 

@@ -3,6 +3,7 @@ import type { ApiError } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace, trackValidationError } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { intoStoredProfile } from '#/components/hooks/useStoredProfile.ts'
 import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
@@ -12,10 +13,7 @@ import { storeUpdate } from '#/store/storeUpdate.ts'
 export const savePersonalDetails = async (tenantId: number, userId: string, details: object) => {
   const form = ProfileAnalyticsAction.personalDetails
   try {
-    await apiService.upsertUserProfile(
-      { tenantId, userId, ...details },
-      storeUpdate(auth.actions, 'updateUserProfileStatus', 'updateUserProfile'),
-    )
+    await apiService.upsertUserProfile({ tenantId, userId, ...details }, intoStoredProfile)
   } catch (error) {
     trackValidationError(error as Partial<ApiError>, form)
     trackErrorTrace(String(error))

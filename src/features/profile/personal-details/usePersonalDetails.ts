@@ -12,7 +12,7 @@ import {
   toRequest,
 } from '#/features/profile/personal-details/personalDetails.ts'
 import { useFields } from '#/features/profile/personal-details/useFields.tsx'
-import { useStoredProfile } from '#/features/profile/useStoredProfile.ts'
+import { useStoredProfile } from '#/components/hooks/useStoredProfile.ts'
 import { hasRequiredProfileFields } from '#/lib/people.ts'
 import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
