@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, test } from './backend.ts'
 import { later } from './later.ts'
@@ -6,6 +6,11 @@ import { fillNewPassword, goBack, openAs, opened, press, proceed } from './steps
 
 const entry = (page: Page, id: string) =>
   page.locator('a, button').filter({ has: page.locator(`#AccountSettings_${id}`) })
+
+const tabTo = async (page: Page, control: Locator) => {
+  const isThere = () => control.evaluate((element) => element === document.activeElement)
+  for (let presses = 0; presses < 10 && !(await isThere()); presses++) await page.keyboard.press('Tab')
+}
 
 test('every entry of the menu leads to its screen and back', async ({ page }) => {
   await openAs(page, 'candidate', '/account', { tenantId: 116 })
@@ -228,4 +233,22 @@ test('a late answer fetches nobody back who has gone elsewhere', async ({ page }
   await reply
   await page.waitForTimeout(500)
   await expect(page).toHaveURL(/#\/account$/)
+})
+
+test('messages that cannot be loaded lead back, and the keyboard alone goes through the menu', async ({ page }) => {
+  await openAs(page, 'candidate', '/account')
+  await page.route(/notifications\/preferences/, (request) => request.abort())
+  await page.evaluate(() => (location.hash = '/account-settings/notifications'))
+  await expect(page).toHaveURL(/settings\/notifications$/)
+  await expect(page).toHaveURL(/#\/account$/)
+
+  const password = entry(page, 'password')
+  await tabTo(page, password)
+  await page.keyboard.press('Enter')
+  const field = page.getByLabel('Password', { exact: true })
+  await expect(field).toBeVisible()
+  await tabTo(page, field)
+  await page.keyboard.type(commonPassword)
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('New password', { exact: true })).toBeVisible()
 })

@@ -92,6 +92,8 @@ test('an account is deleted with its password, once, and the last page stays', a
   const password = page.getByLabel('Password', { exact: true })
   await password.fill('Wrong-1999')
   await press(page, 'Delete account')
+  await expect(page.getByRole('button', { name: 'OK' })).toBeVisible()
+  await expectLegible(page)
   await press(page, 'OK')
   await expect(password).toBeFocused()
   await password.fill(commonPassword)
