@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useLocation } from 'react-router'
 import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentDialog.tsx'
 import { PendingFileRow, StoredFileRow } from '#/components/documents/fileRows.tsx'
 import type { StoredFile } from '#/lib/records/user.ts'
@@ -13,13 +14,14 @@ interface AttachedFilesProps {
 
 /** The files of what a form changes, and those that go out with it. Each can be taken off again. */
 export function AttachedFiles({ stored = [], onRemoveStored }: AttachedFilesProps) {
-  const [pending, setPending] = useState(PendingDocuments.getDocuments)
+  const { pathname } = useLocation()
+  const [pending, setPending] = useState(() => PendingDocuments.getDocuments(pathname))
   const [chosen, choose] = useState<StoredFile | File>()
 
   const remove = async () => {
     if (chosen instanceof File) {
       PendingDocuments.removeDocument(chosen)
-      setPending(PendingDocuments.getDocuments())
+      setPending(PendingDocuments.getDocuments(pathname))
     } else if (chosen) await onRemoveStored?.(chosen)
     choose(undefined)
   }

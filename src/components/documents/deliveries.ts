@@ -22,7 +22,7 @@ export const toForm =
   (show: (document: UserDocumentWithUrls) => UnknownAction) =>
   async (files: File[], { tenantId, userId, state }: UploadVisit<FormUploadState>) => {
     const { editUserDocumentId: id } = state
-    if (!id) return PendingDocuments.addDocuments(files)
+    if (!id) return PendingDocuments.addDocuments(files, state.backPath)
     const document = await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)
     if (store.getState().auth.userId === userId) store.dispatch(show(document))
   }

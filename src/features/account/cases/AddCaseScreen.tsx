@@ -46,7 +46,7 @@ export function AddCaseScreen() {
     void navigate(`/contact-us/upload/${UserDocumentType.caseAttachment}`, { state: { backPath: pathname } })
   }
   const save = async (values: NewCase) => {
-    const [attachment] = PendingDocuments.getDocuments()
+    const [attachment] = PendingDocuments.getDocuments(pathname)
     await asUser(async (tenantId, userId) => {
       await apiService.createCase(tenantId, userId, { ...values, attachment })
       // The file is now a document of the user, which the stored profile must know before it is sent back whole.

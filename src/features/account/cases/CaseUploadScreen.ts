@@ -10,7 +10,7 @@ export const CaseUploadScreen = uploadScreen({
     const { documentType = UserDocumentType.caseAttachment } = visit.params
     if (documentType !== UserDocumentType.caseAttachment) return toProfile(documentType)(files, visit)
     PendingDocuments.clearDocuments()
-    PendingDocuments.addDocuments(files.slice(0, 1))
+    PendingDocuments.addDocuments(files.slice(0, 1), visit.state.backPath)
     return undefined
   },
   whenDone: ({ backPath }) => ({ path: backPath, state: { showDoneButton: true } }),

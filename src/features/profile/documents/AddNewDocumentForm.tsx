@@ -78,7 +78,7 @@ export function AddNewDocumentForm() {
     navigate('/documents/select-document', { state: { backPath: ownPath, editUserDocumentId: edited?.id ?? null } })
 
   const save = (form: FormValues) => {
-    const files = PendingDocuments.getDocuments()
+    const files = PendingDocuments.getDocuments(ownPath)
     return asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(form), edited, files))
   }
 

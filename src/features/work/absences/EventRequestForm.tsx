@@ -62,7 +62,7 @@ function RequestForm({ id }: { id: string | null }) {
   const attachments = remainingAttachments(initialValues, removedFiles)
 
   const save = async (values: EventRequestValues) => {
-    const files = PendingDocuments.getDocuments()
+    const files = PendingDocuments.getDocuments(pathname)
     const body = requestBody(id ? 'stored' : 'new', { ...values, eventRequestAttachments: attachments }, files)
     if (files.length)
       trackFileOperation(
