@@ -35,13 +35,15 @@ interface PageCardProps {
   title: string
   icon: ReactNode
   path: string
+  /** What the page finds in its entry besides what the step's holds. */
+  state?: object
 }
 
-function PageCard({ title, icon, path }: PageCardProps) {
+function PageCard({ title, icon, path, state }: PageCardProps) {
   const { text } = useStepTexts()
   const goTo = useStepNavigate()
   return (
-    <CardButton onClick={() => goTo(path)}>
+    <CardButton onClick={() => goTo(path, state)}>
       <span style={{ display: 'flex', alignItems: 'center', gap: '1rem' }}>
         {icon}
         <strong>{text(title)}</strong>
@@ -51,6 +53,6 @@ function PageCard({ title, icon, path }: PageCardProps) {
 }
 
 /** Leads to a page that belongs to the step. */
-export const pageCard = (title: string, path: string, icon: ReactNode) => (
-  <PageCard key={path} title={title} path={path} icon={icon} />
+export const pageCard = (title: string, path: string, icon: ReactNode, state?: object) => (
+  <PageCard key={path} title={title} path={path} icon={icon} state={state} />
 )

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import Link from '@mui/material/Link'
-import { createElement, type MouseEvent, type ReactElement, type ReactNode } from 'react'
+import { createElement, Fragment, type MouseEvent, type ReactElement, type ReactNode } from 'react'
 import { Trans } from 'react-i18next'
 import { LightbulbIcon, ShareIcon, WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -120,7 +120,7 @@ export function MarkedList({ marker, start, children }: ListProps) {
         '& > li': { paddingInlineStart: '0.25rem' },
         '& > li + li': { marginTop: '0.5rem' },
         '& > li::marker': { fontWeight: 'bold' },
-        '& ol, & ul': { marginTop: '0.5rem' },
+        '& li > :is(ol, ul, div)': { marginTop: '0.5rem' },
       }}
     >
       {children}
@@ -141,6 +141,25 @@ const Keyed = ({ children }: { children: ReactNode }) => children
 
 /** One item of a list, from a text without an `<li>` of its own. */
 export const item = (text: string, ...parts: ReactNode[]) => <li>{words(text, ...parts)}</li>
+
+/** Several texts and links in one line, by their order. */
+export const line = (...parts: (string | ReactElement)[]) =>
+  createElement(
+    Fragment,
+    null,
+    ...parts.flatMap((part, index) => [index > 0 && ' ', typeof part === 'string' ? words(part) : part]),
+  )
+
+export const paragraph = (...parts: Parameters<typeof line>) => <div>{line(...parts)}</div>
+
+/** One item of a list, with a title above its paragraphs and other blocks. */
+export const entry = (title: string, ...parts: (string | ReactElement)[]) =>
+  createElement(
+    'li',
+    null,
+    <strong>{words(title)}</strong>,
+    ...parts.map((part) => (typeof part === 'string' ? paragraph(part) : part)),
+  )
 
 /** Parts of a document in a frame of their own. */
 function Framed({ icon, children }: { icon?: ReactNode; children: ReactNode }) {
