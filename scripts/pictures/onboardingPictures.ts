@@ -18,6 +18,14 @@ const lines = (x: number, y: number, widths: number[], colour = grey) =>
 const profileSheet = `<rect width="76" height="100" rx="8" fill="#fff"/>
   <circle cx="38" cy="26" r="10" fill="${ink}"/><path d="M20 52c1-12 8-17 18-17s17 5 18 17z" fill="${ink}"/>${lines(12, 62, [52, 52, 34])}`
 
+/** A clipboard of 92 by 120, its clip above it. */
+const clipboard = (content: string) =>
+  `<rect width="92" height="120" rx="10" fill="${ink}"/><rect x="8" y="12" width="76" height="100" rx="4" fill="#fff"/>
+  ${content}<rect x="26" y="-8" width="40" height="22" rx="7" fill="${blue}"/>`
+
+/** What somebody has signed with. */
+const stroke = `<path d="M0 8c6-12 12-12 10-2s8 4 12-2 4 8 12 0" fill="none" stroke="${blue}" stroke-width="3" stroke-linecap="round"/>`
+
 const check = (x: number, y: number) =>
   `<circle cx="${x}" cy="${y}" r="20" fill="${blue}"/><path d="M${x - 9} ${y + 1}l6 6 12-13" ${pen('#fff', 5)}/>`
 
@@ -84,9 +92,14 @@ export const onboardingPictures: Record<string, () => string> = {
       <path d="M48 98c10-16 24-20 36-14l16 8 16-8c12-6 26-2 36 14M66 102l28 28c4 4 9 4 12 0l28-28M86 112l14-14 22 20" ${pen('#fff', 9)}/>`,
     ),
   /** A clipboard that holds a ruled sheet. */
-  processing: () =>
-    disc(`<rect x="54" y="44" width="92" height="120" rx="10" fill="${ink}"/><rect x="62" y="56" width="76" height="100" rx="4" fill="#fff"/>
-      <rect x="80" y="36" width="40" height="22" rx="7" fill="${blue}"/>${lines(74, 74, [52, 52, 40, 52, 52, 28])}`),
+  processing: () => disc(`<g transform="translate(54 44)">${clipboard(lines(20, 30, [52, 52, 40, 52, 52, 28]))}</g>`),
+  paperwork: () =>
+    disc(`<g transform="translate(68 44)">${clipboard(lines(20, 30, [52, 52, 40]))}</g>
+      <g transform="rotate(-9 80 110)"><rect x="40" y="66" width="72" height="92" rx="5" fill="#fff" stroke="${mist}" stroke-width="2"/>
+      ${lines(52, 80, [48, 48, 36, 48])}<g transform="translate(56 136)">${stroke}</g></g>`),
+  clientForms: () =>
+    disc(`<g transform="translate(42 44)">${clipboard(`${lines(20, 26, [52, 52, 40, 52, 52, 28])}<g transform="translate(18 98)">${stroke}</g>`)}</g>
+      <g transform="translate(96 74) rotate(8 38 50) scale(.86)"><rect x="-1" y="-1" width="78" height="102" rx="9" fill="${grey}"/>${profileSheet}</g>`),
   congratulations: () =>
     disc(`<clipPath id="disc"><circle cx="100" cy="100" r="100"/></clipPath><g clip-path="url(#disc)">${confetti}
       <g transform="translate(62 116)">${cheering(blue, '#c98d63')}</g>

@@ -3,6 +3,18 @@ import { test } from '../backend.ts'
 import { expectLegible } from '../legible.ts'
 import { goOn, open, sign, testSteps } from './testSteps.ts'
 
+const today = new Date()
+const date = [today.getDate(), today.toLocaleString('en-US', { month: 'short' }), today.getFullYear()].join(' ')
+const company = 'Halvex'
+
+/** Opens a document of the hub, looks at it and returns. */
+const readAtHub = async (page: Page, card: string, way = 'Done') => {
+  await page.getByRole('button', { name: card }).click()
+  await page.getByRole('button', { name: 'Done' }).waitFor()
+  await expectLegible(page)
+  await page.getByRole('button', { name: way }).click()
+}
+
 const minnesota = (page: Page) => page.getByText('I live or work in Minnesota')
 
 testSteps([
@@ -38,6 +50,30 @@ testSteps([
     signs: true,
     data: { bgAuthState: 'OK' },
   },
+  { step: 'DISCLOSURE_FCRA', button: 'I have read this', data: null },
+  { step: 'DISCLOSURE_DRUG', button: 'Ready to e-sign', signs: true, data: null },
+  { step: 'PAPERWORK_INTRO', button: 'Continue', data: null },
+  {
+    step: 'PAPERWORK_EMPLOYMENT',
+    name: 'the policy was read before another document',
+    answer: async (page) => {
+      await readAtHub(page, 'Covid-19 policy')
+      await readAtHub(page, 'Employee acknowledgement')
+      await readAtHub(page, 'Film: respect at work')
+      await readAtHub(page, 'Benefits', 'Back')
+    },
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { isCovidPolicyRead: false, date, company },
+  },
+  {
+    step: 'PAPERWORK_EMPLOYMENT',
+    name: 'the policy was read last',
+    answer: (page) => readAtHub(page, 'Covid-19 policy', 'Back'),
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { isCovidPolicyRead: true, date, company },
+  },
   { step: 'PAPERWORK_CONTACT', button: 'Ready to e-sign', signs: true, data: null },
 ])
 
@@ -53,4 +89,16 @@ test('who lives in Minnesota sees the request for a copy once more before signin
   await dialog.getByRole('button', { name: 'chevron right' }).click()
   await sign(page)
   await expect.poll(() => backend.callsTo(/complete-step/)[0]?.body).toContain('{"bgAuthState":"MN"}')
+})
+
+test('a film counts as viewed after five seconds, each time anew', async ({ page }) => {
+  await page.clock.install()
+  await open(page, '/onboarding/paperwork-employment')
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByRole('button', { name: 'Film: safety at work' }).click()
+    await expect(page.getByRole('status')).toHaveText('Not yet viewed')
+    await page.clock.fastForward(5000)
+    await expect(page.getByRole('status')).toHaveText('Viewed')
+    await page.getByRole('button', { name: 'Done' }).click()
+  }
 })

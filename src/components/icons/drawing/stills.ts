@@ -368,6 +368,11 @@ export const fixedStills = {
     color: '#DB3736',
     lines: box(-6.5, -8.5, 13, 17, 2) + circle(0, -2.6, 2.2) + 'M-3.6 4a3.6 3.6 0 0 1 7.2 0',
   },
+  DocumentIcon: {
+    size: '20 20',
+    color: '#DB3736',
+    lines: 'M1.5 -8.5h-6a2 2 0 0 0 -2 2v13a2 2 0 0 0 2 2h9a2 2 0 0 0 2 -2v-10ZM1.5 -8.5v5h5M-3 1h6M-3 4.5h6',
+  },
   CaliforniaFormIcon: { size: '20 20', color: '#DB3736', lines: box(-9, -6.5, 18, 13, 2) + portrait, pen: 1.3 },
   ShareIcon: { size: '16 16', color: '#DB3736', lines: share },
   LightbulbIcon: {
