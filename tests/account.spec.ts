@@ -17,7 +17,7 @@ test('every entry of the menu leads to its screen and back', async ({ page }) =>
   const names = page.locator('[id^="AccountSettings_"]')
   await expect(names).toHaveCount(13)
   const ids = await names.evaluateAll((found) => found.map(({ id }) => id.replace('AccountSettings_', '')))
-  for (const id of ids.filter((one) => one !== 'delete-user' && one !== 'change-tenant')) {
+  for (const id of ids.filter((one) => one !== 'delete-user')) {
     await entry(page, id).click()
     await expect(page, id).toHaveURL(/#\/account-settings\//)
     await goBack(page)
@@ -30,7 +30,9 @@ test('notices of the tenant and passwords of the identity provider are outside p
   await entry(page, 'terms-and-conditions').click()
   expect(await opened(page)).toBe('https://www.example.com/en/terms-of-use')
   await entry(page, 'idpPassword').click()
-  await expect(page).toHaveURL(/resetpassword/)
+  await expect(page.getByLabel('Email Address')).toHaveValue('candidate@example.com')
+  await page.getByText('Go back').click()
+  await expect(page).toHaveURL(/#\/account$/)
 })
 
 test('a new e-mail address: each refusal stands at its field, and the link of the mail makes it count', async ({
