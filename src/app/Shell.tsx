@@ -25,7 +25,7 @@ export function Shell() {
       <IdleWatcher />
       <ErrorBoundary>
         <Suspense fallback={<LoadingIndicator />}>
-          {row && <RouteTable rows={[row]} />}
+          <RouteTable rows={row ? [row] : []} />
           <FirstScreenShown />
         </Suspense>
       </ErrorBoundary>

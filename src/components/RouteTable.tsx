@@ -1,5 +1,6 @@
 import { useRoutes } from 'react-router'
 import { type Guard, Guarded, type Refusal, type Screen } from '#/components/guards.tsx'
+import { lazyScreen } from '#/components/lazyScreen.ts'
 
 /** A row of a route table. Its path matches all that lies below it too, unless it is exact. */
 export interface RouteRow extends Refusal {
@@ -28,7 +29,9 @@ const routeOf = ({ path, screen: Screen, exact, guard, ...refusal }: RouteRow) =
   ),
 })
 
-/** Shows the screen of the row that fits the address; nothing when none does. */
+const nowhere: RouteRow = { path: '', screen: lazyScreen(() => import('#/components/page/EmptyPage.tsx')) }
+
+/** Shows the screen of the first row that fits the address; when none does, a page that says so. */
 export function RouteTable({ rows }: { rows: RouteRow[] }) {
-  return useRoutes(rows.map(routeOf))
+  return useRoutes([...rows, nowhere].map(routeOf))
 }

@@ -1,5 +1,4 @@
 import { Navigate } from 'react-router'
-import { EmptyPage } from '#/app/routes/EmptyPage.tsx'
 import TenantPicker from '#/app/tenantPicker/TenantPicker.tsx'
 import { isSignedIn } from '#/components/guards.tsx'
 import { type RouteRow, RouteTable } from '#/components/RouteTable.tsx'
@@ -55,7 +54,6 @@ const rows: RouteRow[] = [
   { path: 'change-password/provide-new', screen: ChangePasswordNewScreen, ...signedIn },
   { path: 'change-password/provide-existing', screen: ChangePasswordExistingScreen, ...signedIn },
   { path: 'sms-preferences', screen: SmsPreferencesScreen, ...signedIn },
-  { path: '', screen: EmptyPage },
 ]
 
 export default function AccountSettingsRoutes() {

@@ -3,8 +3,8 @@ import { useLocation } from 'react-router'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
-/** A route whose screen the app doesn't have yet: it says so, and offers the way back. */
-export function EmptyPage() {
+/** An address without a screen: it says so, and offers the way back. */
+export default function EmptyPage() {
   const { t } = useTranslation('common')
   const { state } = useLocation()
   const { backPath } = (state ?? {}) as { backPath?: string }
