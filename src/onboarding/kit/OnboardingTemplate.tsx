@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import type { ReactNode } from 'react'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 
 const signatureFont = (fontFamily: string, fontWeight: number) => ({
@@ -57,7 +58,8 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
           '& :is(a, button, input, select)': { scrollMarginBottom: '12rem' },
         }}
       >
-        <Box
+        {/* The second tap on what led here isn't meant for an answer that now lies in its place. */}
+        <Settled
           sx={{
             ...column,
             display: 'flex',
@@ -68,7 +70,7 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
           }}
         >
           {children}
-        </Box>
+        </Settled>
       </Box>
       {isLoading && <LoadingIndicator />}
       {footer}

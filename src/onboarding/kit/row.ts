@@ -138,6 +138,8 @@ export interface Row<A> extends Partial<Page<A>> {
   /** Pages within the step. The button turns them until the last, or while `turns` says so. */
   pages?: Page<A>[]
   turns?: (answers: A) => boolean
+  /** An answer that turns the page without the button: whenever it changes, the page opens at its top. */
+  opensAnew?: Named<A, boolean>
   footer?: 'round' | 'button' | false
   /** The last page has to be read before it can be completed, in some steps to the very end. */
   reads?: true

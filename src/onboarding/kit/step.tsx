@@ -64,7 +64,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     return (
       <StepTextsProvider value={form.texts}>
         <StepPage
-          key={number}
+          key={[number, row.opensAnew && answers[row.opensAnew]].join()}
           ns={row.ns}
           flow={props}
           look={row.isDetail ? 'detail' : 'step'}

@@ -8,6 +8,7 @@ import { PaymentMethodPaperCheckStep } from '#/onboarding/tax/PaymentMethodPaper
 import { StateTaxArizonaStep } from '#/onboarding/tax/states/arizona.tsx'
 import { StateTaxDependentsArStep } from '#/onboarding/tax/states/arkansas.tsx'
 import { StateTaxAllowancesCaStep } from '#/onboarding/tax/states/california.ts'
+import { StateTaxFilingStatusCtStep, StateTaxOtherAdjustmentsCtStep } from '#/onboarding/tax/states/connecticut.tsx'
 import {
   StateTaxAdditionalAllowancesDcStep,
   StateTaxAllowancesDcStep,
@@ -21,6 +22,11 @@ import {
   StateTaxFilingStatusGaStep,
 } from '#/onboarding/tax/states/georgia.ts'
 import { StateTaxAllowancesIlStep, StateTaxDeductionsIlStep } from '#/onboarding/tax/states/illinois.ts'
+import {
+  StateTaxAdditionalWithholdingsInStep,
+  StateTaxWithholdingExemptionsInStep,
+} from '#/onboarding/tax/states/indiana.ts'
+import { StateTaxExemptionIaStep, StateTaxNotExemptIaStep } from '#/onboarding/tax/states/iowa.ts'
 import { StateTaxStepKaStep } from '#/onboarding/tax/states/kansas.ts'
 import { StateTaxExemption3KyStep, StateTaxFilingStatusKyStep } from '#/onboarding/tax/states/kentuckyExemptions.ts'
 import { StateTaxLaStep } from '#/onboarding/tax/states/louisiana.ts'
@@ -36,8 +42,15 @@ import {
   StateTaxExemptionMdStep,
   StateTaxFilingStatusMdStep,
 } from '#/onboarding/tax/states/maryland.ts'
+import { StateTaxExemptionMaStep, StateTaxOtherAdjustmentsMaStep } from '#/onboarding/tax/states/massachusetts.ts'
 import { StateTaxMiStep } from '#/onboarding/tax/states/michigan.ts'
+import {
+  StateTaxAllowancesAndExemptionMnStep,
+  StateTaxFilingStatusMnStep,
+  StateTaxOtherAdjustmentsMnStep,
+} from '#/onboarding/tax/states/minnesota.ts'
 import { StateTaxFilingStatusMsStep, StateTaxStep2MsStep } from '#/onboarding/tax/states/mississippi.tsx'
+import { StateTaxFilingStatusMoStep, StateTaxStep2MoStep } from '#/onboarding/tax/states/missouri.ts'
 import { StateTaxAllowancesNjStep } from '#/onboarding/tax/states/newJersey.ts'
 import { StateTaxAdjustmentsNcStep } from '#/onboarding/tax/states/northCarolina.ts'
 import {
@@ -55,6 +68,7 @@ import { StateTaxStartStep } from '#/onboarding/tax/stateStart.ts'
 import { StateTaxExemptionScStep } from '#/onboarding/tax/states/southCarolina.tsx'
 import { StateTaxSpecificInputsVtStep } from '#/onboarding/tax/states/vermont.ts'
 import { StateTaxAdditionalWithholdingVaStep, StateTaxExemptionVaStep } from '#/onboarding/tax/states/virginia.ts'
+import { StateTaxAllowancesWtStep, StateTaxFilingStatusWtStep } from '#/onboarding/tax/states/wisconsin.ts'
 
 export default screensByName({
   PAYMENT_INTRO: PaymentIntroStep,
@@ -127,4 +141,19 @@ export default screensByName({
   STATE_TAX_FORMS_ALOWANCES_CA: StateTaxAllowancesCaStep,
   STATE_TAX_FORMS_FILING_STATUS_HI: StateTaxFilingStatusHiStep,
   STATE_TAX_FORMS_ADJUSTMENTS_HI: StateTaxAdjustmentsHiStep,
+  STATE_TAX_FORMS_FILLING_STATUS_WT: StateTaxFilingStatusWtStep,
+  STATE_TAX_FORMS_ALLOWANCES_WT: StateTaxAllowancesWtStep,
+  STATE_TAX_FORMS_WITHOLDING_EXEMPTIONS_IN: StateTaxWithholdingExemptionsInStep,
+  STATE_TAX_FORMS_ADDITIONAL_WITHOLDINGS_IN: StateTaxAdditionalWithholdingsInStep,
+  STATE_TAX_FORMS_EXEMPTION_IA: StateTaxExemptionIaStep,
+  STATE_TAX_FORMS_NOT_EXEMPT_IA: StateTaxNotExemptIaStep,
+  STATE_TAX_FORMS_FILLING_STATUS_MO: StateTaxFilingStatusMoStep,
+  STATE_TAX_FORMS_STEP_2_MO: StateTaxStep2MoStep,
+  STATE_TAX_FORMS_FILING_STATUS_CT: StateTaxFilingStatusCtStep,
+  STATE_TAX_FORMS_OTHER_ADJUSTMENTS_CT: StateTaxOtherAdjustmentsCtStep,
+  STATE_TAX_FORMS_FILING_STATUS_MN: StateTaxFilingStatusMnStep,
+  STATE_TAX_FORMS_ALLOWANCES_AND_EXEMPTION_MN: StateTaxAllowancesAndExemptionMnStep,
+  STATE_TAX_FORMS_OTHER_ADJUSTMENTS_MN: StateTaxOtherAdjustmentsMnStep,
+  STATE_TAX_FORMS_EXEMPTION_MA: StateTaxExemptionMaStep,
+  STATE_TAX_FORMS_OTHER_ADJUSTMENTS_MA: StateTaxOtherAdjustmentsMaStep,
 })

@@ -1,0 +1,46 @@
+import { strictAmount } from '#/onboarding/kit/entries.ts'
+import { flags } from '#/onboarding/kit/flags.ts'
+import { stateStep } from '#/onboarding/tax/stateStep.ts'
+
+export const StateTaxFilingStatusMoStep = stateStep('MO.fillingStatus', {
+  button: '.timeLeftText',
+  start: { status: '' },
+  items: [
+    {
+      choose: 'status',
+      options: [
+        { value: 'isOption1', text: '.option1' },
+        { value: 'isMarried', text: '.married' },
+        { value: 'isHeadOfHousehold', text: '.headOfHousehold' },
+      ],
+    },
+  ],
+  ready: ({ status }) => status !== '',
+  data: ({ status }) => flags(status, ['isOption1', 'isMarried', 'isHeadOfHousehold']),
+})
+
+export const StateTaxStep2MoStep = stateStep('MO.step2', {
+  button: 'MO.fillingStatus.timeLeftText',
+  start: { additionalWitholding: '', reducedWitholding: '', isExempt: false, reason: '' },
+  items: [
+    { input: 'additionalWitholding', type: 'amount', text: '.input1Text', entry: strictAmount },
+    { input: 'reducedWitholding', type: 'amount', text: '.input2Text', entry: strictAmount },
+    { toggle: 'isExempt', text: '.confirmButtonText' },
+    {
+      choose: 'reason',
+      when: ({ isExempt }) => isExempt,
+      options: [
+        { value: 'option1', text: '.checkboxText1' },
+        { value: 'option2', text: '.checkboxText2' },
+        { value: 'option3', text: '.checkboxText3' },
+      ],
+    },
+  ],
+  ready: ({ additionalWitholding, reducedWitholding }) => additionalWitholding !== '' && reducedWitholding !== '',
+  data: ({ additionalWitholding, reducedWitholding, isExempt, reason }) => ({
+    additionalWitholding,
+    reducedWitholding,
+    ...flags(reason, ['option1', 'option2', 'option3']),
+    exempt: isExempt && reason ? 'EXEMPT' : '',
+  }),
+})
