@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import GlobalStyles from '@mui/material/GlobalStyles'
 import Link from '@mui/material/Link'
 import { createElement, Fragment, type MouseEvent, type ReactElement, type ReactNode } from 'react'
 import { Trans } from 'react-i18next'
@@ -73,17 +74,18 @@ export const heading = (text: HeadingProps['text'], level: HeadingProps['level']
 
 export const underlined = (block: ReactElement) => <Box sx={{ textDecoration: 'underline' }}>{block}</Box>
 
-function Heading({ text, level }: HeadingProps) {
-  const step = useStepTexts()
-  return (
-    <AppTypography
-      component={`h${level}`}
-      sx={{ fontWeight: 'bold', fontSize: level === 2 ? '1.125rem' : '1rem', lineHeight: 1.4 }}
-    >
-      {step.text(text)}
-    </AppTypography>
-  )
-}
+export const italic = (block: ReactElement) => <Box sx={{ fontStyle: 'italic' }}>{block}</Box>
+
+export const centred = (block: ReactElement) => <Box sx={{ textAlign: 'center' }}>{block}</Box>
+
+const Heading = ({ text, level }: HeadingProps) => (
+  <AppTypography
+    component={`h${level}`}
+    sx={{ fontWeight: 'bold', fontSize: level === 2 ? '1.125rem' : '1rem', lineHeight: 1.4 }}
+  >
+    {typeof text === 'string' ? words(text) : text()}
+  </AppTypography>
+)
 
 export const bold = (text: string) => <Box sx={{ fontWeight: 'bold' }}>{rich(text)}</Box>
 
@@ -95,7 +97,13 @@ export const muted = (text: string) => (
 )
 
 /** The markers of lists. */
-export type ListStyle = 'disc' | 'circle' | 'decimal' | 'lower-latin'
+export type ListStyle = 'disc' | 'circle' | 'decimal' | 'lower-latin' | 'upper-latin' | 'in-parentheses'
+
+const numbersInParentheses = (
+  <GlobalStyles
+    styles={{ '@counter-style in-parentheses': { system: 'extends decimal', prefix: '"("', suffix: '") "' } }}
+  />
+)
 
 interface ListProps {
   marker: ListStyle
@@ -106,7 +114,7 @@ interface ListProps {
 
 /** A list of the document, its markers bold. */
 export function MarkedList({ marker, start, children }: ListProps) {
-  const isNumbered = marker === 'decimal' || marker === 'lower-latin'
+  const isNumbered = marker !== 'disc' && marker !== 'circle'
   return (
     <Box
       component={isNumbered ? 'ol' : 'ul'}
@@ -123,6 +131,7 @@ export function MarkedList({ marker, start, children }: ListProps) {
         '& li > :is(ol, ul, div)': { marginTop: '0.5rem' },
       }}
     >
+      {marker === 'in-parentheses' && numbersInParentheses}
       {children}
     </Box>
   )
@@ -175,6 +184,41 @@ function Framed({ icon, children }: { icon?: ReactNode; children: ReactNode }) {
 export const box = (...parts: ReactNode[]) => createElement(Framed, null, ...parts)
 
 export const tip = (text: string) => <Framed icon={<LightbulbIcon />}>{words(text)}</Framed>
+
+/** A list or a table between the items of a list, without a marker. */
+export const inset = (block: ReactElement) => <li style={{ display: 'block' }}>{block}</li>
+
+interface TableTexts {
+  head?: string[]
+  rows: string[][]
+}
+
+export const table = ({ head, rows }: TableTexts) => (
+  <Box sx={documentStyle}>
+    <table>
+      {head && (
+        <thead>
+          <tr>
+            {head.map((text) => (
+              <th key={text} scope="col">
+                {words(text)}
+              </th>
+            ))}
+          </tr>
+        </thead>
+      )}
+      <tbody>
+        {rows.map((row) => (
+          <tr key={row[0]}>
+            {row.map((text) => (
+              <td key={text}>{words(text)}</td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  </Box>
+)
 
 interface DocumentLinkProps {
   label: FixedText
