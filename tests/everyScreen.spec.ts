@@ -42,6 +42,7 @@ const visits: Record<string, string[]> = {
     '/search/fillin-locations',
     '/favorite-jobs',
     '/application/job-description/j1',
+    '/profile/availability',
     '/contact-us',
   ],
   newcomer: ['/home'],
