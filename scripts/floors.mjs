@@ -14,7 +14,7 @@ const floors = [
   ['auth'],
   ['components'],
   ['onboarding/kit'],
-  ['features/*', 'onboarding/tax', 'onboarding/disclosures', 'onboarding/client-forms'],
+  ['features/*', 'onboarding/tax', 'onboarding/disclosures', 'onboarding/client-forms', 'onboarding/long-documents'],
   ['onboarding'],
   ['app'],
 ]

@@ -28,6 +28,11 @@ interface PageRow {
 const bundles = [
   { start: /^(GET_STARTED|I9|PAYMENT_I9)_/, screen: lazyScreen(() => import('#/onboarding/first-steps/screens.ts')) },
   { start: /^(PAYMENT|STATE_TAX)_|^dependents/, screen: lazyScreen(() => import('#/onboarding/tax/screens.ts')) },
+  {
+    start:
+      /^EMPLOYMENT_HANDBOOK|^PAPERWORK_(CONTRACT|.._ADDENDUM)|^paperwork-employment.(handbook|contractor)|_CVS_MANUAL$/,
+    screen: lazyScreen(() => import('#/onboarding/long-documents/screens.ts')),
+  },
   { start: /^CLIENT_FORMS_/, screen: lazyScreen(() => import('#/onboarding/client-forms/screens.ts')) },
   { start: /./, screen: lazyScreen(() => import('#/onboarding/disclosures/screens.ts')) },
 ]

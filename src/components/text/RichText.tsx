@@ -2,11 +2,11 @@ import Box from '@mui/material/Box'
 import purifier from 'dompurify'
 
 /** Shows markup that comes from outside, without whatever could run in it. */
-export function RichText({ markup }: { markup: string }) {
+export function RichText({ markup, size = '1rem' }: { markup: string; size?: string }) {
   return (
     <Box
       sx={{
-        fontSize: '1rem',
+        fontSize: size,
         lineHeight: 1.5,
         overflowWrap: 'anywhere',
         '& img': { maxWidth: '100%' },

@@ -67,7 +67,7 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
             </IconButton>
           )}
         </Settled>
-        {title && <PageTitle>{title}</PageTitle>}
+        {title && <PageTitle key={title}>{title}</PageTitle>}
         {subtitle && (
           <AppTypography variant="body2" sx={{ marginTop: '0.25rem', lineHeight: 1.5 }}>
             {subtitle}

@@ -89,6 +89,13 @@ const Heading = ({ text, level }: HeadingProps) => (
 
 export const bold = (text: string) => <Box sx={{ fontWeight: 'bold' }}>{rich(text)}</Box>
 
+/** Small print. */
+export const small = (text: string) => (
+  <AppTypography variant="caption" component="div">
+    {words(text)}
+  </AppTypography>
+)
+
 /** A remark of less weight than the rest. */
 export const muted = (text: string) => (
   <AppTypography variant="caption" component="div" sx={{ color: 'text.secondary' }}>
