@@ -1,3 +1,4 @@
+import Grid from '@mui/material/Grid'
 import InputAdornment from '@mui/material/InputAdornment'
 import type { Dayjs } from 'dayjs'
 import type { ReactNode } from 'react'
@@ -8,6 +9,7 @@ import { countDays, dayText, unitOf } from '#/features/work/absences/absenceRule
 import { formatPeriod } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { EnabledEventRequestType, EventRequestValues } from '#/lib/records/eventRequest.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { Translate } from '#/lib/translate.ts'
 
 interface AbsenceChoices {
@@ -69,10 +71,12 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
       isRequired: true,
       isSelect: true,
       selectOptions: enabledTypes.map(({ eventRequestType: { id, name } }) => ({ value: id, label: name })),
-      fieldChildren: (
-        <Loaded from={types} placeholder={null} empty={<></>} isPart>
-          {() => null}
-        </Loaded>
+      fieldChildren: types.status === RequestStatus.error && (
+        <Grid size={12}>
+          <Loaded from={types} isPart>
+            {() => null}
+          </Loaded>
+        </Grid>
       ),
     },
     day('startDate', t('common:startDate')),

@@ -27,8 +27,8 @@ export const newRequest = (today: string, assignmentId = ''): EventRequestValues
 export const storedRequest = (request: EventRequest): EventRequestValues => ({
   endDate: request.endDate ?? '',
   startDate: request.startDate ?? '',
-  eventRequestTypeId: String(request.eventRequestTypeId ?? ''),
-  assignmentId: String(request.assignmentId ?? ''),
+  eventRequestTypeId: request.eventRequestTypeId ?? '',
+  assignmentId: request.assignmentId ?? '',
   amount: String(request.amount ?? ''),
   comment: '',
   caseNumber: request.caseNumber,

@@ -27,6 +27,16 @@ test.each<[expectedDays: boolean, withoutHolidays: boolean, assignment: object, 
   },
 )
 
+test.each([
+  ['2026-03-06', '2026-03-10'],
+  ['2026-10-30T20:00:00', '2026-11-03T08:00:00'],
+])('a change of clocks from %s to %s leaves five days', (startDate, endDate) => {
+  const own = process.env.TZ
+  process.env.TZ = 'America/Toronto'
+  expect(countDays({ startDate, endDate }, {})).toBe(5)
+  process.env.TZ = own
+})
+
 const request = { assignmentId: 's1', eventRequestTypeId: 't1', startDate: monday, endDate: wednesday }
 const errorsOf = (values: object, type: Partial<EnabledEventRequestType>, assignment = {}) =>
   findErrors(
