@@ -136,6 +136,7 @@ export function MarkedList({ marker, start, children }: ListProps) {
         '& > li + li': { marginTop: '0.5rem' },
         '& > li::marker': { fontWeight: 'bold' },
         '& li > :is(ol, ul, div)': { marginTop: '0.5rem' },
+        '& li > strong:first-of-type + div': { marginTop: 0 },
       }}
     >
       {marker === 'in-parentheses' && numbersInParentheses}
