@@ -6,12 +6,26 @@ const clientSteps = {
     'CLIENT_FORMS_RADIAL_USE_POLICY_2',
     'CLIENT_FORMS_RADIAL_MEAL_PERIOD_3',
     'CLIENT_FORMS_RADIAL_ASSOCIATE_DRIVER_4',
+    'CLIENT_FORMS_RADIAL_NON_STANDARD_WORKWEEK_5',
   ],
   McKesson: [
     'CLIENT_FORMS_MCKESSON_BEELINE_1',
+    'CLIENT_FORMS_MCKESSON_NON_STANDARD_WORK_2',
     'CLIENT_FORMS_MCKESSON_ACKNOWLEDGEMENT_3',
     'CLIENT_FORMS_MCKESSON_HIRERIGHT_4',
     'CLIENT_FORMS_MCKESSON_OHIO_5',
+  ],
+  ThermoFisher: [
+    'CLIENT_FORMS_THERMOFISHER_NOTICE_1',
+    'CLIENT_FORMS_THERMOFISHER_NOTICE_2',
+    'CLIENT_FORMS_THERMOFISHER_DISCLOSURE_1',
+    'CLIENT_FORMS_THERMOFISHER_DISCLOSURE_2',
+    'CLIENT_FORMS_NSWW',
+  ],
+  XPO: [
+    'CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B',
+    'CLIENT_FORMS_XPO_SONEPAR_ADVANTAGE_ASSOCIATE_PERSONAL',
+    'CLIENT_FORMS_XPO_SONEPAR_NON_DRIVING_AGREEMENT',
   ],
 }
 
@@ -34,8 +48,8 @@ export const hires: Hire[] = [
   { state: 'SC', client: 'Radial', name: 'Robin Castillo', city: 'Columbia', zipCode: '29201', areaCode: '803' },
   { state: 'MD', client: 'McKesson', name: 'Jamie Whitlock', city: 'Baltimore', zipCode: '21201', areaCode: '410' },
   { state: 'IL', client: 'McKesson', name: 'Sasha Brandt', city: 'Chicago', zipCode: '60601', areaCode: '312' },
-  { state: 'AL', client: 'Radial', name: 'Avery Dobbs', city: 'Montgomery', zipCode: '36104', areaCode: '334' },
-  { state: 'AR', client: 'McKesson', name: 'Blake Ferris', city: 'Little Rock', zipCode: '72201', areaCode: '501' },
+  { state: 'AL', client: 'ThermoFisher', name: 'Avery Dobbs', city: 'Montgomery', zipCode: '36104', areaCode: '334' },
+  { state: 'AR', client: 'XPO', name: 'Blake Ferris', city: 'Little Rock', zipCode: '72201', areaCode: '501' },
   { state: 'AZ', client: 'Radial', name: 'Carmen Ortega', city: 'Phoenix', zipCode: '85004', areaCode: '602' },
   { state: 'CA', client: 'McKesson', name: 'Dana Nakamura', city: 'Sacramento', zipCode: '95814', areaCode: '916' },
   { state: 'CO', client: 'Radial', name: 'Ellis Varga', city: 'Denver', zipCode: '80202', areaCode: '303' },
@@ -106,6 +120,6 @@ export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
     'PAYMENT_OTHER_ADJUSTMENTS',
     ...stateTaxSteps[state],
   ],
-  CLIENT_FORMS: clientSteps[client],
+  CLIENT_FORMS: ['CLIENT_FORMS_INTRO', ...clientSteps[client]],
   CONGRATULATIONS: ['PAYMENT_I9_CONFIRMED'],
 })

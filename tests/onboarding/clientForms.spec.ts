@@ -1,9 +1,56 @@
+import { expect } from '@playwright/test'
 import { testSteps } from './testSteps.ts'
 
 const today = new Date()
 const month = today.toLocaleString('en-US', { month: 'long' })
 
+/** The agreement stands under a step of each client: the completion names the one that was due. */
+const workWeeks = [
+  'CLIENT_FORMS_NSWW',
+  'CLIENT_FORMS_CVS_NON_STANDARD_WORK_WEEK',
+  'CLIENT_FORMS_MCKESSON_NON_STANDARD_WORK_2',
+  'CLIENT_FORMS_RADIAL_NON_STANDARD_WORKWEEK_5',
+] as const
+
 testSteps([
+  { step: 'CLIENT_FORMS_INTRO', button: 'Continue', data: null },
+  ...workWeeks.map((step) => ({
+    step,
+    button: 'Ready to e-sign',
+    signs: true as const,
+    data: { clientName: 'Radial', sunday: 'Sunday', saturday: 'Saturday' },
+  })),
+  {
+    step: 'CLIENT_FORMS_NSWW',
+    name: 'for a client without a name',
+    given: ({ onboardingFlows: [flow] }) => delete flow!.onboardingParameters.clientName,
+    answer: (page) => expect(page.getByText('The client company doesn’t plan')).toBeVisible(),
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { sunday: 'Sunday', saturday: 'Saturday' },
+  },
+  { step: 'CLIENT_FORMS_THERMOFISHER_NOTICE_1', button: 'Continue', data: null },
+  { step: 'CLIENT_FORMS_THERMOFISHER_NOTICE_2', button: 'Continue', signs: true, data: { employer: 'HALVEX' } },
+  { step: 'CLIENT_FORMS_THERMOFISHER_DISCLOSURE_1', button: 'Continue', data: null },
+  { step: 'CLIENT_FORMS_THERMOFISHER_DISCLOSURE_2', button: 'Continue', signs: true, data: { employer: 'HALVEX' } },
+  {
+    step: 'CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B',
+    button: 'Ready to e-sign',
+    signs: true,
+    data: { supplierNameCheckBox: true },
+  },
+  {
+    step: 'CLIENT_FORMS_XPO_SONEPAR_ADVANTAGE_ASSOCIATE_PERSONAL',
+    button: 'Sign electronically',
+    signs: true,
+    data: null,
+  },
+  {
+    step: 'CLIENT_FORMS_XPO_SONEPAR_NON_DRIVING_AGREEMENT',
+    button: 'Ready to e-sign',
+    signs: true,
+    data: null,
+  },
   { step: 'CLIENT_FORMS_MCKESSON_BEELINE_1', button: 'Continue', data: null },
   {
     step: 'CLIENT_FORMS_MCKESSON_ACKNOWLEDGEMENT_3',

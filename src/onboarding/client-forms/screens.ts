@@ -1,3 +1,4 @@
+import { ClientFormIntroStep, ClientFormNonStandardWorkWeekStep } from '#/onboarding/client-forms/everyClient.tsx'
 import {
   ClientFormMcKessonAcknowledgement3Step,
   ClientFormMcKessonBeeline1Step,
@@ -10,9 +11,32 @@ import {
   ClientFormRadialTemporaryWorker1Step,
   ClientFormRadialUsePolicy2Step,
 } from '#/onboarding/client-forms/radial.tsx'
+import {
+  ClientFormThermoFisherDisclosure1Step,
+  ClientFormThermoFisherDisclosure2Step,
+  ClientFormThermoFisherNotice1Step,
+  ClientFormThermoFisherNotice2Step,
+} from '#/onboarding/client-forms/thermoFisher.tsx'
+import {
+  ClientFormXpoSoneparAdvantageAssociatePersonalStep,
+  ClientFormXpoSoneparExhibitBStep,
+  ClientFormXpoSoneparNonDrivingAgreementStep,
+} from '#/onboarding/client-forms/xpo.ts'
 import { screensByName } from '#/onboarding/kit/screens.tsx'
 
 export default screensByName({
+  CLIENT_FORMS_INTRO: ClientFormIntroStep,
+  CLIENT_FORMS_NSWW: ClientFormNonStandardWorkWeekStep,
+  CLIENT_FORMS_CVS_NON_STANDARD_WORK_WEEK: ClientFormNonStandardWorkWeekStep,
+  CLIENT_FORMS_MCKESSON_NON_STANDARD_WORK_2: ClientFormNonStandardWorkWeekStep,
+  CLIENT_FORMS_RADIAL_NON_STANDARD_WORKWEEK_5: ClientFormNonStandardWorkWeekStep,
+  CLIENT_FORMS_THERMOFISHER_NOTICE_1: ClientFormThermoFisherNotice1Step,
+  CLIENT_FORMS_THERMOFISHER_NOTICE_2: ClientFormThermoFisherNotice2Step,
+  CLIENT_FORMS_THERMOFISHER_DISCLOSURE_1: ClientFormThermoFisherDisclosure1Step,
+  CLIENT_FORMS_THERMOFISHER_DISCLOSURE_2: ClientFormThermoFisherDisclosure2Step,
+  CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B: ClientFormXpoSoneparExhibitBStep,
+  CLIENT_FORMS_XPO_SONEPAR_ADVANTAGE_ASSOCIATE_PERSONAL: ClientFormXpoSoneparAdvantageAssociatePersonalStep,
+  CLIENT_FORMS_XPO_SONEPAR_NON_DRIVING_AGREEMENT: ClientFormXpoSoneparNonDrivingAgreementStep,
   CLIENT_FORMS_MCKESSON_BEELINE_1: ClientFormMcKessonBeeline1Step,
   CLIENT_FORMS_MCKESSON_ACKNOWLEDGEMENT_3: ClientFormMcKessonAcknowledgement3Step,
   CLIENT_FORMS_MCKESSON_HIRERIGHT_4: ClientFormMcKessonHireRight4Step,
