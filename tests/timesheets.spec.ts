@@ -148,7 +148,7 @@ test('a check-in keeps its moment through a failed save, and the day can then be
   const mend = await breakDown(page, /timesheet-details\/s1w5d/)
   await expect(page.getByRole('group', { name: 'Check in' })).toContainText('12:00')
   await press(page, 'Save and return')
-  await expect(page.getByText('Network error')).toBeVisible()
+  await expect(page.getByText('Your entry could not be saved')).toBeVisible()
   await mend()
   await page.clock.setFixedTime(noon.getTime() + 60_000)
   await press(page, 'Save and return')

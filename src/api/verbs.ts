@@ -5,7 +5,7 @@ import type { StoreUpdate } from '#/store/storeUpdate.ts'
 type Settings = Omit<RequestOptions, 'url' | 'method' | 'data'>
 
 /** The last argument of a verb: the store update alone, or whatever else the request needs. */
-type Extras = StoreUpdate | Settings
+export type Extras = StoreUpdate | Settings
 
 const settingsOf = (extras: Extras = {}): Settings => ('dispatch' in extras ? { storeUpdate: extras } : extras)
 

@@ -1,5 +1,5 @@
 import { path } from '#/api/path.ts'
-import { get, type Id, patch, post, quiet, remove } from '#/api/verbs.ts'
+import { type Extras, get, type Id, patch, post, quiet, remove } from '#/api/verbs.ts'
 import type { Assignment, AssignmentMessage, BoardingInstructions } from '#/lib/records/assignment.ts'
 import type { EnabledEventRequestType, EventRequest, UserBalance } from '#/lib/records/eventRequest.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -43,7 +43,7 @@ export const workEndpoints = {
       storeUpdate,
       ...(!showToast && quiet),
     }),
-  updateTimesheetDetails: (record: Owned<TimesheetDetail>, s?: StoreUpdate) =>
+  updateTimesheetDetails: (record: Owned<TimesheetDetail>, s?: Extras) =>
     patch<TimesheetDetail>(
       path`tenant/${record.tenantId}/user/${record.userId}/timesheet-details/${record.id}`,
       record,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { showErrorToast } from '#/api/toastRules.ts'
+import { quiet } from '#/api/verbs.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -17,8 +18,6 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { assignment as slice } from '#/store/slices/assignment.ts'
 import { useAppDispatch } from '#/store/store.ts'
-
-const overlapping = { title: 'common:error.overlapping', message: 'common:error.overlapping' }
 
 /** Records when work, or a break, began and ended today. */
 export function CheckInHoursScreen() {
@@ -43,15 +42,14 @@ export function CheckInHoursScreen() {
     const sent = needsPosition ? withPositions(day, position) : day
     try {
       const saved = await asUser((tenantId, userId) =>
-        apiService.updateTimesheetDetails({
-          ...sent,
-          tenantId: sent.tenantId ?? tenantId,
-          userId: sent.userId ?? userId,
-        }),
+        apiService.updateTimesheetDetails(
+          { ...sent, tenantId: sent.tenantId ?? tenantId, userId: sent.userId ?? userId },
+          quiet,
+        ),
       )
       dispatch(slice.actions.setCurrentTimesheetDay({ ...sent, ...saved }))
     } catch (error) {
-      showErrorToast(overlapping)
+      showErrorToast({ title: 'common:error.overlapping', message: '' })
       throw error
     }
     if (isShown.current) void goBack()
