@@ -14,7 +14,14 @@ const floors = [
   ['auth'],
   ['components'],
   ['onboarding/kit'],
-  ['features/*', 'onboarding/tax', 'onboarding/disclosures', 'onboarding/client-forms', 'onboarding/long-documents'],
+  [
+    'features/*',
+    'onboarding/tax',
+    'onboarding/disclosures',
+    'onboarding/state-notices',
+    'onboarding/client-forms',
+    'onboarding/long-documents',
+  ],
   ['onboarding'],
   ['app'],
 ]

@@ -15,7 +15,7 @@ console.info(`
 Lumo4 runs at ${server.resolvedUrls?.local[0]} with a local stand-in backend. Stop it with Ctrl+C.
 Sign in with the password ${commonPassword} as:
 ${told.map(({ user, purpose }) => `  ${user.email.padEnd(26)} ${purpose}`).join('\n')}
-There is a new hire for every state with a tax certificate of its own, such as newhire.md@example.com:
+There is a new hire for every state with papers of its own, such as newhire.md@example.com:
 ${clients.map((client) => `  for ${client}: ${statesOf(client).sort().join(' ')}`).join('\n')}
 Their bank has the routing number 123456789.
 `)

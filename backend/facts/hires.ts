@@ -1,3 +1,4 @@
+import { stateNotices } from './stateNotices.ts'
 import { stateTaxSteps } from './stateTaxSteps.ts'
 
 const clientSteps = {
@@ -26,6 +27,15 @@ const clientSteps = {
     'CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B',
     'CLIENT_FORMS_XPO_SONEPAR_ADVANTAGE_ASSOCIATE_PERSONAL',
     'CLIENT_FORMS_XPO_SONEPAR_NON_DRIVING_AGREEMENT',
+  ],
+  CVS: [
+    'CLIENT_FORMS_CVS_TEMPRORARY_ASSIGNMENT',
+    'CLIENT_FORMS_CVS_ACKNOWLEDGEMENT',
+    'CLIENT_FORMS_CVS_ASSOCIATE_ATTESTATION',
+    'CLIENT_FORMS_CVS_CONSULTING_SERVICES_AGREEMENT',
+    'CLIENT_FORMS_CVS_NDA',
+    'CLIENT_FORMS_CVS_PATIENT_AND_PROPERTY',
+    'CLIENT_FORMS_CVS_CONTIGENT_WORKFORCE_GUIDE',
   ],
 }
 
@@ -87,6 +97,8 @@ export const hires: Hire[] = [
   { state: 'VT', client: 'Radial', name: 'Logan Whitcomb', city: 'Montpelier', zipCode: '05602', areaCode: '802' },
   { state: 'WI', client: 'McKesson', name: 'Micah Bauer', city: 'Madison', zipCode: '53703', areaCode: '608' },
   { state: 'WV', client: 'Radial', name: 'Nova Hatfield', city: 'Charleston', zipCode: '25301', areaCode: '304' },
+  { state: 'TX', client: 'CVS', name: 'Remy Escobar', city: 'Austin', zipCode: '78701', areaCode: '512' },
+  { state: 'WA', client: 'CVS', name: 'Sloane Whitaker', city: 'Olympia', zipCode: '98501', areaCode: '360' },
 ]
 
 /** The first one has the short address. */
@@ -106,9 +118,9 @@ export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
     'DISCLOSURE_AUTHORIZATION',
     'DISCLOSURE_FCRA',
     'DISCLOSURE_DRUG',
-    'DISCLOSURE_CALIFORNIA',
+    ...(state === 'CA' ? ['DISCLOSURE_CALIFORNIA'] : []),
   ],
-  PAPERWORK: ['PAPERWORK_INTRO', 'PAPERWORK_EMPLOYMENT', 'PAPERWORK_CONTACT'],
+  PAPERWORK: ['PAPERWORK_INTRO', 'PAPERWORK_EMPLOYMENT', 'PAPERWORK_CONTACT', ...(stateNotices[state] ?? [])],
   PAYMENT: [
     'PAYMENT_INTRO',
     'PAYMENT_METHOD',

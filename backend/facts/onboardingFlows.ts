@@ -26,6 +26,7 @@ const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
   const [firstName = '', lastName = ''] = hire.name.split(' ')
   const home = {
     phone: phoneOf(hire, index),
+    mobilePhoneNumber: phoneOf(hire, index),
     addressLine1: `${12 + index} Orchard Lane`,
     city,
     state,

@@ -33,6 +33,7 @@ const bundles = [
       /^EMPLOYMENT_HANDBOOK|^PAPERWORK_(CONTRACT|.._ADDENDUM)|^paperwork-employment.(handbook|contractor)|_CVS_MANUAL$/,
     screen: lazyScreen(() => import('#/onboarding/long-documents/screens.ts')),
   },
+  { start: /^STATE_FORMS_/, screen: lazyScreen(() => import('#/onboarding/state-notices/screens.ts')) },
   { start: /^CLIENT_FORMS_/, screen: lazyScreen(() => import('#/onboarding/client-forms/screens.ts')) },
   { start: /./, screen: lazyScreen(() => import('#/onboarding/disclosures/screens.ts')) },
 ]

@@ -14,6 +14,8 @@ export interface UserData extends Partial<ESignature> {
   firstName?: string
   lastName?: string
   email?: string
+  addressLine1?: string
+  mobilePhoneNumber?: string
   /** The two letters of the state in the latest address. */
   state?: string
   /** Where the verification service has the person's form. */

@@ -1,0 +1,41 @@
+import { AppTypography } from '#/components/text/AppTypography.tsx'
+import type { Item } from '#/onboarding/kit/row.ts'
+import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
+
+/** The person whom the paper is about, as the flow knows them. */
+export const PersonalData = ({ lines }: { lines: (string | undefined)[] }) => (
+  <div>
+    {lines.map((line, index) => (
+      <AppTypography key={index} variant="subtitle2" component="div" sx={{ lineHeight: 1.5 }}>
+        {line}
+      </AppTypography>
+    ))}
+  </div>
+)
+
+interface Answers {
+  agreement: boolean
+}
+
+/** The disclosures of Vermont and California have the same frame, and send the same record. */
+export const creditReport = {
+  footer: 'button' as const,
+  reads: true as const,
+  start: { agreement: false },
+  sign: 'onboardingCommon:signElectronicallyText',
+  data: ({ agreement }: Answers, { userData }: { userData: UserData }) => ({
+    firstName: userData.firstName,
+    lastName: userData.lastName,
+    address: userData.addressLine1,
+    phone: userData.mobilePhoneNumber,
+    agreement,
+  }),
+}
+
+export const person: Item<Answers> = {
+  show: (_, __, { userData: { firstName = '', lastName = '', addressLine1, mobilePhoneNumber } }) => (
+    <PersonalData lines={[`${firstName} ${lastName}`, addressLine1, mobilePhoneNumber]} />
+  ),
+}
+
+export const acknowledgement: Item<Answers> = { toggle: 'agreement', look: 'card', text: '.checkbox_text' }

@@ -1,0 +1,13 @@
+import { list, rich } from '#/onboarding/kit/blocks.tsx'
+import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+
+export const StateNoticeCompensationPaStep = stateNotice('paymentCompensationPa', {
+  title: '.title',
+  subtitle: '.subtitle',
+  back: home,
+  footer: 'button',
+  button: '.readyToESign',
+  reads: true,
+  items: [rich('.paragraph1'), list('disc', '.list1'), rich('.paragraph2')],
+  sign: 'onboardingCommon:dialogText2',
+})
