@@ -2,7 +2,7 @@ import type { stateTaxSteps } from './stateTaxSteps.ts'
 
 /** The notices that a state has its new hires read, and partly sign. */
 export const stateNotices: Partial<Record<keyof typeof stateTaxSteps, string[]>> = {
-  CA: ['STATE_FORMS_CONSUMER_CREDIT_REPORT_CA'],
+  CA: ['PAPERWORK_CA_ADDENDUM', 'STATE_FORMS_CONSUMER_CREDIT_REPORT_CA'],
   CO: ['STATE_FORMS_BREAKS_CO'],
   DC: ['STATE_FORMS_FAMILY_LEAVE_DC'],
   IL: ['STATE_FORMS_HARASSMENT'],
@@ -11,6 +11,7 @@ export const stateNotices: Partial<Record<keyof typeof stateTaxSteps, string[]>>
   NC: ['STATE_FORMS_NOTICE_NC'],
   NJ: ['STATE_FORMS_CONSCIENTIOUS_NJ', 'STATE_FORMS_FREEOFGENDER_NJ', 'STATE_FORMS_GENDEREQUITY_NJ'],
   NY: [
+    'PAPERWORK_NY_ADDENDUM',
     'STATE_FORMS_FAMILY_LEAVE_NY',
     'STATE_FORMS_HARASSMENT_NY',
     'STATE_FORMS_LACTATION_NY',

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from '../backend.ts'
 import { expectLegible } from '../legible.ts'
-import { open } from './testSteps.ts'
+import { open, testSteps } from './testSteps.ts'
 
 const title = (page: Page) => page.getByRole('heading', { level: 1 })
 
@@ -26,6 +26,19 @@ const documents = [
     first: 'Acknowledgement',
     count: 14,
   },
+  { path: '/onboarding/paperwork-contract', index: 'Privacy notice', first: 'Who is responsible', count: 13 },
+  {
+    path: '/onboarding/paperwork-ny-addendum',
+    index: 'Handbook addendum for New York',
+    first: 'Introduction',
+    count: 18,
+  },
+  {
+    path: '/onboarding/paperwork-ca-addendum',
+    index: 'Handbook addendum for California',
+    first: 'Introduction',
+    count: 11,
+  },
 ]
 
 for (const { path, index, first, count } of documents)
@@ -35,3 +48,8 @@ for (const { path, index, first, count } of documents)
     await turnPages(page, index, first, count)
     await expectLegible(page)
   })
+
+testSteps([
+  { step: 'PAPERWORK_NY_ADDENDUM', button: 'Ready to e-sign', signs: true, data: null },
+  { step: 'PAPERWORK_CA_ADDENDUM', button: 'Ready to e-sign', signs: true, data: null },
+])

@@ -51,6 +51,7 @@ const documentStyle = {
     textAlign: 'start',
     verticalAlign: 'top',
   },
+  '& th': { backgroundColor: 'text.primary', color: 'background.paper' },
 }
 
 /** A text inside a line, such as an item of a list that is made of several. */
@@ -96,10 +97,10 @@ export const small = (text: string) => (
   </AppTypography>
 )
 
-/** A remark of less weight than the rest. */
-export const muted = (text: string) => (
+/** A remark of less weight than the rest, perhaps with something after it that no language changes. */
+export const muted = (text: string, after?: string) => (
   <AppTypography variant="caption" component="div" sx={{ color: 'text.secondary' }}>
-    {words(text)}
+    {words(text)} {after}
   </AppTypography>
 )
 

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { RichText } from '#/components/text/RichText.tsx'
-import { DocumentLink, heading, list, type ListStyle, rich, small } from '#/onboarding/kit/blocks.tsx'
+import { DocumentLink, heading, inset, list, type ListStyle, rich, small, table } from '#/onboarding/kit/blocks.tsx'
 import { useStepTexts } from '#/onboarding/kit/texts.tsx'
 
 interface Settings {
@@ -32,7 +32,7 @@ const kinds = {
   /** A name, lines about it, and a last one in small print. */
   detailed_ul: (texts, settings) => list('disc', detailedItem(texts, settings)),
   /** Two columns; the first two texts are their heads. */
-  table: (texts) => <Table rows={inPairs(texts)} />,
+  table: (texts) => twoColumns(inPairs(texts)),
   link: ([text = '']) => <AddressLink address={text} />,
 } satisfies Record<string, (texts: string[], settings: Settings) => ReactNode>
 
@@ -49,15 +49,17 @@ export const renderContentItem = (item: ContentItem): ReactNode => {
 
 const inPairs = (texts: string[]) => texts.flatMap((text, index) => (index % 2 ? [] : [[text, texts[index + 1]!]]))
 
+const twoColumns = ([head, ...rows]: string[][]) => (
+  <Box sx={{ '& table': { tableLayout: 'fixed' } }}>{table({ head, rows })}</Box>
+)
+
 const inWeight = ({ is_bold }: Settings, part: ReactNode) => (
   <Box sx={{ fontWeight: is_bold ? 'bold' : undefined }}>{part}</Box>
 )
 
 /** Belongs to the item above it, which ends a list of its own. */
 const nested = (marker: ListStyle, ...items: Parameters<typeof list>[1][]) => (
-  <Box sx={{ marginTop: '-1.25rem' }}>
-    {list('disc', <li style={{ display: 'block' }}>{list(marker, ...items)}</li>)}
-  </Box>
+  <Box sx={{ marginTop: '-1.25rem' }}>{list('disc', inset(list(marker, ...items)))}</Box>
 )
 
 const htmlItem = (texts: string | string[]) => (
@@ -91,43 +93,6 @@ function Html({ text, isBold, isSmall }: HtmlProps) {
   return (
     <Box sx={{ fontWeight: isBold ? 'bold' : undefined }}>
       <RichText markup={texts.text(text)} size={isSmall ? '0.875rem' : undefined} />
-    </Box>
-  )
-}
-
-function Table({ rows: [heads = [], ...rows] }: { rows: string[][] }) {
-  const { text } = useStepTexts()
-  return (
-    <Box
-      component="table"
-      sx={{
-        width: '100%',
-        tableLayout: 'fixed',
-        borderCollapse: 'collapse',
-        lineHeight: 1.5,
-        '& td, & th': { padding: '0.75rem', border: '1px solid', borderColor: 'divider', textAlign: 'start' },
-        '& td': { verticalAlign: 'top' },
-        '& th': { backgroundColor: 'text.primary', color: 'background.paper' },
-      }}
-    >
-      <thead>
-        <tr>
-          {heads.map((cell) => (
-            <th key={cell} scope="col">
-              {text(cell)}
-            </th>
-          ))}
-        </tr>
-      </thead>
-      <tbody>
-        {rows.map((cells) => (
-          <tr key={cells[0]}>
-            {cells.map((cell) => (
-              <td key={cell}>{text(cell)}</td>
-            ))}
-          </tr>
-        ))}
-      </tbody>
     </Box>
   )
 }
