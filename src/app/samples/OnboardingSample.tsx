@@ -1,7 +1,7 @@
 import { WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
-import { bold, box, heading, link, list, muted, tip } from '#/onboarding/kit/blocks.tsx'
+import { bold, box, entry, heading, link, list, muted, paragraph, tip } from '#/onboarding/kit/blocks.tsx'
 import { pageCard } from '#/onboarding/kit/CardButton.tsx'
 import { FormStepPage } from '#/onboarding/kit/FormStepPage.tsx'
 import { returnButton } from '#/onboarding/kit/ReturnButton.tsx'
@@ -69,6 +69,7 @@ const SampleStep = step({
     { help: () => 'Where do I find it?', links: [tip('.link_label')] },
     heading(() => 'What is read'),
     list('decimal', '.list1'),
+    list('disc', entry('.600IUnderstandAndAgreeThat', paragraph('.600IfYouHaveAnyQuestions', link('.link_label')))),
     box(list('disc', '.list3')),
     tip('.600IfYouHaveAnyQuestions'),
     bold('.600IfYouHaveAnyQuestions'),
