@@ -40,6 +40,7 @@ export const buildSettings = [
   'TAG_MANAGER_ID',
   'ANDROID_APPS',
   'STATE_WORKSHEET_URL',
+  'CLIENT_TIME_PORTAL_URL',
   'PRIVACY_STATEMENT_URL',
 ] as const
 

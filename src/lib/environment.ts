@@ -30,6 +30,8 @@ export const Environment = {
   supportPhone: setting('SUPPORT_PHONE'),
   /** Helps with the dependents on a state's tax form. */
   stateWorksheet: setting('STATE_WORKSHEET_URL'),
+  /** Where the temporary workers of a client company enter their hours. */
+  clientTimePortal: setting('CLIENT_TIME_PORTAL_URL'),
   /** What becomes of personal data, told by the group for all its brands. */
   privacyStatement: setting('PRIVACY_STATEMENT_URL'),
   clientTraceId,

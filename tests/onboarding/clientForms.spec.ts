@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import { expectLegible } from '../legible.ts'
 import { testSteps } from './testSteps.ts'
 
 const today = new Date()
@@ -101,4 +102,30 @@ testSteps([
     data: { agreeToWaiveMealTiming: 'disagree' },
   },
   { step: 'CLIENT_FORMS_RADIAL_ASSOCIATE_DRIVER_4', button: 'Ready to e-sign', signs: true, data: null },
+  { step: 'CLIENT_FORMS_CVS_TEMPRORARY_ASSIGNMENT', button: 'Ready to e-sign', signs: true, data: null },
+  { step: 'CLIENT_FORMS_CVS_ACKNOWLEDGEMENT', button: 'Continue', signs: true, data: { employer: 'HALVEX' } },
+  { step: 'CLIENT_FORMS_CVS_ASSOCIATE_ATTESTATION', button: 'Continue', signs: true, data: { employer: 'HALVEX' } },
+  { step: 'CLIENT_FORMS_CVS_CONSULTING_SERVICES_AGREEMENT', button: 'Continue', signs: true, data: null },
+  {
+    step: 'CLIENT_FORMS_CVS_NDA',
+    answer: (page) =>
+      page.getByText(`on ${month} ${today.getDate()}. ${today.getFullYear()} with Robin Castillo`).waitFor(),
+    button: 'Continue',
+    signs: true,
+    data: { month, year: String(today.getFullYear()).slice(2), day: `${today.getDate()}.` },
+  },
+  { step: 'CLIENT_FORMS_CVS_PATIENT_AND_PROPERTY', button: 'Ready to e-sign', signs: true, data: null },
+  {
+    step: 'CLIENT_FORMS_CVS_CONTIGENT_WORKFORCE_GUIDE',
+    answer: async (page) => {
+      for (const title of ['Your assignment', 'Expenses', 'Rooms and kitchens', 'Working together']) {
+        await expectLegible(page)
+        await page.getByRole('button', { name: 'Next' }).click()
+        await page.getByRole('heading', { name: title }).waitFor()
+      }
+    },
+    button: 'Ready to e-sign',
+    signs: true,
+    data: null,
+  },
 ])

@@ -1,5 +1,14 @@
 import { ClientFormIntroStep, ClientFormNonStandardWorkWeekStep } from '#/onboarding/client-forms/everyClient.tsx'
 import {
+  ClientFormCvsAcknowledgementStep,
+  ClientFormCvsAssociateAttestationStep,
+  ClientFormCvsConsultingServicesAgreementStep,
+  ClientFormCvsNdaStep,
+  ClientFormCvsPatientAndPropertyStep,
+  ClientFormCvsTemporaryAssignmentStep,
+} from '#/onboarding/client-forms/cvs.tsx'
+import { ClientFormCvsContingentWorkforceGuideStep } from '#/onboarding/client-forms/cvsGuide.tsx'
+import {
   ClientFormMcKessonAcknowledgement3Step,
   ClientFormMcKessonBeeline1Step,
   ClientFormMcKessonHireRight4Step,
@@ -37,6 +46,13 @@ export default screensByName({
   CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B: ClientFormXpoSoneparExhibitBStep,
   CLIENT_FORMS_XPO_SONEPAR_ADVANTAGE_ASSOCIATE_PERSONAL: ClientFormXpoSoneparAdvantageAssociatePersonalStep,
   CLIENT_FORMS_XPO_SONEPAR_NON_DRIVING_AGREEMENT: ClientFormXpoSoneparNonDrivingAgreementStep,
+  CLIENT_FORMS_CVS_TEMPRORARY_ASSIGNMENT: ClientFormCvsTemporaryAssignmentStep,
+  CLIENT_FORMS_CVS_ACKNOWLEDGEMENT: ClientFormCvsAcknowledgementStep,
+  CLIENT_FORMS_CVS_ASSOCIATE_ATTESTATION: ClientFormCvsAssociateAttestationStep,
+  CLIENT_FORMS_CVS_CONSULTING_SERVICES_AGREEMENT: ClientFormCvsConsultingServicesAgreementStep,
+  CLIENT_FORMS_CVS_NDA: ClientFormCvsNdaStep,
+  CLIENT_FORMS_CVS_PATIENT_AND_PROPERTY: ClientFormCvsPatientAndPropertyStep,
+  CLIENT_FORMS_CVS_CONTIGENT_WORKFORCE_GUIDE: ClientFormCvsContingentWorkforceGuideStep,
   CLIENT_FORMS_MCKESSON_BEELINE_1: ClientFormMcKessonBeeline1Step,
   CLIENT_FORMS_MCKESSON_ACKNOWLEDGEMENT_3: ClientFormMcKessonAcknowledgement3Step,
   CLIENT_FORMS_MCKESSON_HIRERIGHT_4: ClientFormMcKessonHireRight4Step,
