@@ -98,6 +98,7 @@ function RequestForm({ id }: { id: string | null }) {
         assignment,
         type,
         ...choices,
+        startDate: typed?.startDate,
         attachments: <Attachments groups={attachments} />,
       })}
       formValidationSchema={rules}

@@ -20,12 +20,14 @@ interface AbsenceChoices {
   types: Read<EnabledEventRequestType[]>
   enabledTypes: EnabledEventRequestType[]
   type?: EnabledEventRequestType
+  /** The first day as it stands in the form. */
+  startDate?: string
   attachments: ReactNode
 }
 
 /** The fields of an absence request. */
 export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] => {
-  const { t, isStored, offered, assignment, types, enabledTypes, type, attachments } = choices
+  const { t, isStored, offered, assignment, types, enabledTypes, type, startDate, attachments } = choices
   const unit = unitOf(type)
 
   /** The store takes no date objects, and the backend takes this text. Days are counted anew. */
@@ -80,7 +82,7 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
       ),
     },
     day('startDate', t('common:startDate')),
-    day('endDate', t('endDate')),
+    day('endDate', t('endDate'), startDate || assignment?.checkIn),
     {
       name: 'amount',
       id: 'amountFieldId',
