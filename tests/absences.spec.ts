@@ -25,7 +25,7 @@ const pickFile = async (page: Page, name: string) => {
 /** The names of a multipart body's parts, in their order. */
 const partsOf = (body: string | null) => [...(body ?? '').matchAll(/; name="(\w+)"/g)].map(([, name]) => name)
 
-test('an absence is asked for with a file, changed and taken back', async ({ page, backend }) => {
+test('an absence is asked for with a file, also when the first try fails', async ({ page, backend }) => {
   await openAs(page, 'associate', '/event-requests')
   await press(page, 'Ask for an absence')
   await press(page, 'Send request')
@@ -62,26 +62,33 @@ test('an absence is asked for with a file, changed and taken back', async ({ pag
   ])
   const [stored] = backend.facts.eventRequests
   expect(stored).toMatchObject({ startDate: `${inDays(2)}T00:00:00`, endDate: `${inDays(4)}T00:00:00`, amount: '2.5' })
+})
 
-  await page.getByRole('button', { name: 'Unpaid leave' }).first().click()
-  await fillDay(page, 'End date', inDays(3))
-  await expect(page.getByLabel('Amount')).toHaveValue('2')
+test('a request keeps what was changed on the way to its new file, and can be taken back', async ({
+  page,
+  backend,
+}) => {
+  const stored = backend.facts.eventRequests.find(({ id }) => id === 'e2')!
+  await openAs(page, 'associate', '/event-requests')
+  await page.getByRole('button', { name: 'Medical appointment' }).click()
+  await fillDay(page, 'End date', inDays(4))
+  await page.getByLabel('Amount').fill('30')
   await press(page, 'Delete file')
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await pickFile(page, 'other.pdf')
-  await expect(page.getByLabel('Amount')).toHaveValue('2')
-  await expect(page.getByText('letter.pdf')).toBeHidden()
+  await expect(page.getByLabel('Amount')).toHaveValue('30')
+  await expect(page.getByText('appointment.pdf')).toBeHidden()
   await press(page, 'Update')
-  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/event-requests')
-  const files = stored!.eventRequestAttachments!.flatMap(({ attachment }) => attachment.urls)
+  await expect.poll(() => route(page)).toBe('/event-requests')
+  const files = stored.eventRequestAttachments!.flatMap(({ attachment }) => attachment.urls)
   expect(files.map(({ filename }) => filename)).toEqual(['other.pdf'])
-  expect(stored).toMatchObject({ startDate: `${inDays(2)}T00:00:00`, endDate: `${inDays(3)}T00:00:00`, amount: '2' })
+  expect(stored).toMatchObject({ startDate: `${inDays(3)}T00:00:00`, endDate: `${inDays(4)}T00:00:00`, amount: '30' })
 
-  await page.getByRole('button', { name: 'Unpaid leave' }).first().click()
+  await page.getByRole('button', { name: 'Medical appointment' }).click()
   await press(page, 'Delete')
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect.poll(() => route(page)).toBe('/event-requests')
-  await expect(page.getByRole('article')).toHaveCount(4)
+  await expect(page.getByRole('article')).toHaveCount(3)
   expect(backend.facts.eventRequests).not.toContain(stored)
 })
 
