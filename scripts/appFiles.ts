@@ -6,6 +6,7 @@ import { providerPages } from '../provider-pages/pages.ts'
 import { packagedFiles } from './packagedFiles.ts'
 import { paint } from './pictures/paint.ts'
 import { pictures } from './pictures/pictures.ts'
+import { portalExamples } from './pictures/portalExamples.ts'
 import { tenantFiles } from './pictures/tenantFiles.ts'
 
 const { resolve } = createRequire(import.meta.url)
@@ -17,6 +18,7 @@ const types: Partial<Record<string, string>> = {
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.xml': 'application/xml',
+  '.pdf': 'application/pdf',
   '.webmanifest': 'application/manifest+json',
 }
 
@@ -35,6 +37,7 @@ export const appFiles = new Map<string, () => Promise<Buffer>>()
 for (const [name, file] of Object.entries(packagedFiles)) appFiles.set(name, async () => readFile(resolve(file)))
 for (const [name, draw] of Object.entries(pictures)) appFiles.set(name, () => paintOnce(name, draw()))
 for (const [name, text] of Object.entries(tenantFiles)) appFiles.set(name, () => Promise.resolve(Buffer.from(text)))
+for (const [name, make] of portalExamples) appFiles.set(name, () => Promise.resolve(make()))
 for (const [name, make] of providerPages)
   appFiles.set(`azure-active/${name}`, () => Promise.resolve(Buffer.from(make())))
 

@@ -34,6 +34,8 @@ export const Environment = {
   clientTimePortal: setting('CLIENT_TIME_PORTAL_URL'),
   /** What becomes of personal data, told by the group for all its brands. */
   privacyStatement: setting('PRIVACY_STATEMENT_URL'),
+  /** Answers questions about the time portal of a client company. */
+  timePortalSupport: setting('TIME_PORTAL_SUPPORT_MAIL'),
   clientTraceId,
   getCandidateBackendUrl: () => setting('CANDIDATEBACKEND_URL'),
   getCandidateFrontendUrl: () => setting('CANDIDATE_URL'),

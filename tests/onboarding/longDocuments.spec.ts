@@ -52,4 +52,34 @@ for (const { path, index, first, count } of documents)
 testSteps([
   { step: 'PAPERWORK_NY_ADDENDUM', button: 'Ready to e-sign', signs: true, data: null },
   { step: 'PAPERWORK_CA_ADDENDUM', button: 'Ready to e-sign', signs: true, data: null },
+  { step: 'CLIENT_FORMS_CVS_MANUAL', button: 'Ready to e-sign', signs: true, data: null },
 ])
+
+test('each section of the manual leads through its pages and back to the list, and its examples are PDFs', async ({
+  page,
+}) => {
+  test.slow()
+  await open(page, '/onboarding/client-forms-cvs-manual')
+  const examples = new Set<string>()
+  for (const [section, count] of Object.entries({
+    '1. Overview': 1,
+    '2. Signing in': 3,
+    '3. A look around': 1,
+    '4. Time sheets': 6,
+    '5. Expenses': 1,
+    '6. Questions and answers': 2,
+  })) {
+    await page.getByRole('button', { name: section }).click()
+    for (let number = 1; number <= count; number++) {
+      await expect(title(page)).toHaveText(section)
+      await expect(title(page)).toBeFocused()
+      await expectLegible(page)
+      for (const link of await page.getByRole('link', { name: 'Example of' }).all())
+        examples.add((await link.getAttribute('href'))!)
+      await page.getByRole('button', { name: number < count ? 'Next' : 'Done', exact: true }).click()
+    }
+  }
+  await expect(title(page)).toHaveText('Time and expenses')
+  expect(examples.size).toBe(11)
+  for (const path of examples) expect((await page.request.get(path)).headers()['content-type']).toBe('application/pdf')
+})

@@ -180,7 +180,7 @@ export const entry = (title: string, ...parts: (string | ReactElement)[]) =>
   )
 
 /** Parts of a document in a frame of their own. */
-function Framed({ icon, children }: { icon?: ReactNode; children: ReactNode }) {
+export function Framed({ icon, children }: { icon?: ReactNode; children: ReactNode }) {
   const { border, radius } = useBrandTheme().designSystem.atoms.borderContainer
   return (
     <Box sx={{ border, borderRadius: radius, padding: '1rem', display: 'flex', gap: '0.75rem', fontSize: '1rem' }}>

@@ -1,6 +1,7 @@
 import { screensByName } from '#/onboarding/kit/screens.tsx'
 import { PaperworkCaAddendumStep } from '#/onboarding/long-documents/california.tsx'
 import { EmploymentHandbookStep } from '#/onboarding/long-documents/handbook.tsx'
+import { ClientFormCvsManualStep } from '#/onboarding/long-documents/manual.tsx'
 import { PaperworkNyAddendumStep } from '#/onboarding/long-documents/newYork.tsx'
 import { PaperworkContractStep } from '#/onboarding/long-documents/privacy.tsx'
 
@@ -11,4 +12,5 @@ export default screensByName({
   'paperwork-employment/contractor': PaperworkContractStep,
   PAPERWORK_NY_ADDENDUM: PaperworkNyAddendumStep,
   PAPERWORK_CA_ADDENDUM: PaperworkCaAddendumStep,
+  CLIENT_FORMS_CVS_MANUAL: ClientFormCvsManualStep,
 })

@@ -31,15 +31,20 @@ export const withPages = (Index: ComponentType<OnboardingProps>, View: Component
 interface IndexEntry {
   page: number
   heading: FixedText
+  /** What stands before the heading. */
+  number?: number
 }
 
-function DocumentIndexEntry({ page, heading }: IndexEntry) {
+function DocumentIndexEntry({ page, heading, number }: IndexEntry) {
   const { text } = useStepTexts()
   const open = useContext(OpenPage)
   return (
     <CardButton onClick={() => open(page)}>
       <span style={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>
-        <strong>{text(heading)}</strong>
+        <strong>
+          {number && `${number}. `}
+          {text(heading)}
+        </strong>
         <ArrowForwardIcon fillColor="currentColor" />
       </span>
     </CardButton>
@@ -49,8 +54,8 @@ function DocumentIndexEntry({ page, heading }: IndexEntry) {
 /** Leads from the index to each of these pages. */
 export const contents = (pages: IndexEntry[]) => (
   <Box sx={{ display: 'grid', gap: '0.75rem' }}>
-    {pages.map(({ page, heading }) => (
-      <DocumentIndexEntry key={page} page={page} heading={heading} />
+    {pages.map(({ page, heading, number }) => (
+      <DocumentIndexEntry key={page} page={page} heading={heading} number={number} />
     ))}
   </Box>
 )

@@ -52,6 +52,10 @@ const portrait = circle(-3.2, -1.9, 1.5) + 'M-6 3.2a2.8 2.8 0 0 1 5.6 0M2 -2.5h4
 const share =
   'M0 -6h-4.5a1.5 1.5 0 0 0 -1.5 1.5v9a1.5 1.5 0 0 0 1.5 1.5h9a1.5 1.5 0 0 0 1.5 -1.5v-4.5M2.5 -6.5h4v4M6.5 -6.5l-7 7'
 
+const warningTriangle =
+  'M-1.7 -8.5a2 2 0 0 1 3.4 0l7.8 13.5a2 2 0 0 1 -1.7 3h-15.6a2 2 0 0 1 -1.7 -3ZM0 -3.8v5.2M0 4.6h0'
+const sheet = 'M1.5 -8.5h-6a2 2 0 0 0 -2 2v13a2 2 0 0 0 2 2h9a2 2 0 0 0 2 -2v-10ZM1.5 -8.5v5h5'
+
 const redArrow: Still = { size: '31 30', color: brandRed, lines: shape.arrow, pen: 1.8 }
 const chats: Still = {
   size: '80px 40px',
@@ -343,11 +347,8 @@ export const fixedStills = {
     areas: [-1.5, 2.7].flatMap((y) => [-5.3, -1.2, 2.9].map((x) => box(x, y, 2.4, 2.4, 0.4))).join(''),
   },
   CheckMarkIcon: { size: '12 12', color: brandRed, lines: 'M-4 .4l2.8 2.8l5.2 -6.2' },
-  WarningIcon: {
-    size: '22 22',
-    color: brandRed,
-    lines: 'M-1.7 -8.5a2 2 0 0 1 3.4 0l7.8 13.5a2 2 0 0 1 -1.7 3h-15.6a2 2 0 0 1 -1.7 -3ZM0 -3.8v5.2M0 4.6h0',
-  },
+  WarningIcon: { size: '22 22', color: brandRed, lines: warningTriangle },
+  WarningTriangleIcon: { size: '18 18', color: '#946200', lines: warningTriangle, scale: 0.85 },
   RejectedStatusIcon: { size: '22 22', color: brandRed, lines: circle(0, 0, 9) + 'M-6.3 -6.3l12.6 12.6', pen: 2 },
   TimesheetEmptyIcon: {
     size: '39 55',
@@ -368,10 +369,12 @@ export const fixedStills = {
     color: '#DB3736',
     lines: box(-6.5, -8.5, 13, 17, 2) + circle(0, -2.6, 2.2) + 'M-3.6 4a3.6 3.6 0 0 1 7.2 0',
   },
-  DocumentIcon: {
+  DocumentIcon: { size: '20 20', color: '#DB3736', lines: sheet + 'M-3 1h6M-3 4.5h6' },
+  PdfDocumentIcon: {
     size: '20 20',
     color: '#DB3736',
-    lines: 'M1.5 -8.5h-6a2 2 0 0 0 -2 2v13a2 2 0 0 0 2 2h9a2 2 0 0 0 2 -2v-10ZM1.5 -8.5v5h5M-3 1h6M-3 4.5h6',
+    lines: sheet + 'M-4.3 5v-4h1a1.1 1.1 0 0 1 0 2.2h-1M-.9 1v4h.4a2 2 0 0 0 0 -4ZM2.8 5v-4h1.9M2.8 3h1.5',
+    pen: 1,
   },
   CaliforniaFormIcon: { size: '20 20', color: '#DB3736', lines: box(-9, -6.5, 18, 13, 2) + portrait, pen: 1.3 },
   ShareIcon: { size: '16 16', color: '#DB3736', lines: share },
