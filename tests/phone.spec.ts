@@ -118,6 +118,32 @@ test('outside pages open above the app in the brand’s colours', async ({ page 
   expect(script?.code).toContain('cookieChoiceInfo')
 })
 
+test('on a phone the examples of a long document open in the app that reads PDFs, its links above it, and it stays on its page', async ({
+  page,
+}) => {
+  const title = page.getByRole('heading', { level: 1 })
+  const phone = await onPhone(page, 'android')
+  await signInAs(page, 'newhire')
+  await expect.poll(() => route(page)).toBe('/home')
+  await page.goto('/#/onboarding/client-forms-cvs-manual')
+  await page.getByRole('button', { name: '3. A look around' }).click()
+  await page.getByRole('link', { name: 'Example of the home page' }).click()
+  await expect.poll(() => phone.callsTo('FileOpener.open')).toHaveLength(1)
+  const [file] = await phone.callsTo('Filesystem.writeFile')
+  expect(file!.path).toBe('ExampleOfFieldgrassHomePage-2.pdf')
+  expect(Buffer.from(String(file!.data), 'base64').toString()).toMatch(/^%PDF/)
+  await expect(title).toHaveText('3. A look around')
+
+  await page.goto('/#/onboarding/paperwork-ny-addendum')
+  await page.getByRole('button', { name: 'Reporting harassment' }).click()
+  const url = 'https://conduct.example.com/report'
+  await page.getByRole('link', { name: url }).click()
+  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toMatchObject([{ url }])
+  const mail = page.getByRole('link', { name: 'complaints@example.com' })
+  await expect(mail).toHaveAttribute('href', 'mailto:complaints@example.com')
+  await expect(title).toHaveText('Reporting harassment')
+})
+
 test('a closed chat joins the earlier ones', async ({ page, backend }) => {
   const phone = await onPhone(page, 'ios')
   await signInAs(page, 'associate')

@@ -42,7 +42,7 @@ export const buildSettings = [
   'STATE_WORKSHEET_URL',
   'CLIENT_TIME_PORTAL_URL',
   'PRIVACY_STATEMENT_URL',
-  'TIME_PORTAL_SUPPORT_MAIL',
+  'CLIENT_TIME_PORTAL_SUPPORT',
 ] as const
 
 export type BuildSetting = (typeof buildSettings)[number]

@@ -35,7 +35,7 @@ export const Environment = {
   /** What becomes of personal data, told by the group for all its brands. */
   privacyStatement: setting('PRIVACY_STATEMENT_URL'),
   /** Answers questions about the time portal of a client company. */
-  timePortalSupport: setting('TIME_PORTAL_SUPPORT_MAIL'),
+  clientTimePortalSupport: setting('CLIENT_TIME_PORTAL_SUPPORT'),
   clientTraceId,
   getCandidateBackendUrl: () => setting('CANDIDATEBACKEND_URL'),
   getCandidateFrontendUrl: () => setting('CANDIDATE_URL'),

@@ -83,3 +83,15 @@ test('each section of the manual leads through its pages and back to the list, a
   expect(examples.size).toBe(11)
   for (const path of examples) expect((await page.request.get(path)).headers()['content-type']).toBe('application/pdf')
 })
+
+test('hasty taps turn as many pages, and the way back leads to the index at once', async ({ page }) => {
+  await open(page, '/onboarding/paperwork-employment/handbook')
+  await page.getByRole('button', { name: 'Acknowledgement' }).click()
+  await page.getByRole('main').getByRole('button', { name: 'Next' }).waitFor()
+  await page.getByRole('banner').getByRole('button', { name: 'Next' }).dblclick()
+  await expect(title(page)).toHaveText('Welcome to Halvex')
+  await page.getByRole('button', { name: 'Contents' }).click()
+  await expect(title(page)).toHaveText('Employee handbook')
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page).toHaveURL('/#/onboarding/paperwork-employment')
+})

@@ -34,7 +34,7 @@ const warning = (...texts: string[]) => (
   </Framed>
 )
 
-const support = Environment.timePortalSupport
+const support = Environment.clientTimePortalSupport
 
 const questions = (count: number) =>
   Array.from({ length: count }, (_, index) => (
