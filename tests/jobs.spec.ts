@@ -88,7 +88,7 @@ test('a chosen place is searched at once, and the form says what the jobs were s
 
   await page.goto('/#/home')
   await page.getByRole('main').getByRole('button', { name: 'Search jobs' }).click()
-  await page.getByRole('button', { name: 'All jobs in Hamilton, ON' }).click()
+  await page.getByRole('button', { name: 'All jobs in Hamilton, ON' }).dblclick()
   await expect(found(page)).toHaveText('Jobs found (2)')
   await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
 })
@@ -104,11 +104,14 @@ test('a search that fails can be tried again', async ({ page }) => {
 })
 
 test('a heart counts on every list at once, and the list stands where it was left', async ({ page, backend }) => {
+  const job = backend.facts.jobs.find(({ title }) => title === 'Electrician')!
+  job.title += ' for houses, schools, hospitals and all that the town will build until the end of next year'
   await signIn(page, 'candidate')
   await page.goto('/#/search')
   await search(page)
   const electrician = card(page, 'Electrician')
   await electrician.scrollIntoViewIfNeeded()
+  await expect(electrician.getByRole('button', { name: 'Add to favourites' })).toBeInViewport()
   await electrician.getByRole('button', { name: 'Add to favourites' }).click()
   await expect(electrician.getByRole('button', { name: 'Remove from favourites' })).toBeVisible()
   await electrician.getByRole('button', { name: 'Electrician' }).click()

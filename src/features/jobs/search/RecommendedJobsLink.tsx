@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
@@ -17,7 +18,7 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
   const isShown = useIsShown()
   const { showRecommendedJobs } = useJobSearchConfig()
   const user = useAppSelector((state) => state.auth.user)
-  const hasApplied = useAppSelector((state) => state.job.hasApplied)
+  const { hasApplied, initialSearch } = useAppSelector((state) => state.job)
 
   useUserLoad(async (tenantId, userId) => {
     if (!store.getState().job.hasFilterOptionsChanged) return
@@ -31,12 +32,15 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
 
   if (!user || !hasApplied || !showRecommendedJobs) return null
   return (
-    <Button
-      variant="text"
-      endIcon={<ArrowForwardIcon fillColor="currentColor" />}
-      onClick={() => void navigate('/recommended-jobs')}
-    >
-      {t('header.recommended-jobs')}
-    </Button>
+    // With the first search it moves to where the search button was.
+    <Settled key={String(initialSearch)}>
+      <Button
+        variant="text"
+        endIcon={<ArrowForwardIcon fillColor="currentColor" />}
+        onClick={() => void navigate('/recommended-jobs')}
+      >
+        {t('header.recommended-jobs')}
+      </Button>
+    </Settled>
   )
 }

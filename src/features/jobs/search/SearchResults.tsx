@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
+import { Settled } from '#/components/controls/Settled.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
@@ -27,7 +28,8 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
   const favoriteJobs = useFavoriteJobs()
   useScrollAnalytics(jobs.result)
   return (
-    <>
+    // They appear where a former search was tapped.
+    <Settled sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 'inherit' }}>
       <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
         <AppTypography component="h2" variant="subtitle2" id={aSearchResultNumber}>
           {`${t('job-search-results.searchResults')} (${jobs.total})`}
@@ -53,6 +55,6 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
         noJobsFoundMessage={t('job-search-results.nullResult')}
         clickHandler={(found) => dispatch(job.actions.applyForJob(reloadJobDescription ? undefined : found))}
       />
-    </>
+    </Settled>
   )
 }
