@@ -30,6 +30,9 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
       contained: off,
       outlined: off,
       sizeLarge: { padding: '15px 21px' },
+      // A picture higher than the text must not make its button higher than others.
+      startIcon: { marginTop: -8, marginBottom: -8 },
+      endIcon: { marginTop: -8, marginBottom: -8 },
     },
     variants: [
       {

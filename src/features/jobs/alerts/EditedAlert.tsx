@@ -6,6 +6,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { askUser } from '#/phone/askUser.ts'
@@ -33,6 +34,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
       <NavigationListRow
         subTitleVariant="body2"
         subtitle={t('viewFilterTitle')}
+        rightIcon={<BrandArrow />}
         padding="0.5rem 0"
         minHeight="3.5rem"
         onClickHandler={() => void navigate('/search/results/filter', { state: { criteria } })}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Navigate, useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -56,6 +57,7 @@ export function JobAlertsScreen() {
                 <NavigationListRow
                   key={alert.id}
                   subtitle={alert.name}
+                  rightIcon={<BrandArrow />}
                   padding="0.5rem 0"
                   minHeight="4rem"
                   to="/job-alerts/edit"

@@ -61,6 +61,10 @@ export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobC
           disableRipple
           sx={{
             font: 'inherit',
+            display: 'block',
+            maxWidth: '100%',
+            overflow: 'hidden',
+            textOverflow: 'inherit',
             // It lies over the whole card.
             position: 'static',
             '&::after': { content: '""', position: 'absolute', inset: 0, borderRadius },

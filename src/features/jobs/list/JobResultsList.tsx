@@ -67,6 +67,8 @@ export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Li
       ref={list}
       sx={{
         display: 'grid',
+        // A long title is cut; it must not make the cards wider than the list.
+        gridTemplateColumns: 'minmax(0, 1fr)',
         gap: '1rem',
         maxHeight: heightWithFilter ? '43dvh' : '72dvh',
         '@media (min-height: 720px)': { maxHeight: heightWithFilter ? '54dvh' : '78dvh' },

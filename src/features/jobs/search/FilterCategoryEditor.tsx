@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { clearOptions, isOn, switchOption, switchSubOption } from '#/features/jobs/search/filterOptions.ts'
 import { FilterSwitchRow } from '#/features/jobs/search/FilterSwitchRow.tsx'
 import type { FilterOption, JobSearchCriteria } from '#/lib/records/job.ts'
+import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 interface FilterCategoryEditorProps {
   currentJobSearch: JobSearchCriteria
@@ -18,6 +19,7 @@ interface FilterCategoryEditorProps {
 export function FilterCategoryEditor(props: FilterCategoryEditorProps) {
   const { currentJobSearch, criteriaType, setCurrentJobSearch } = props
   const { t } = useTranslation('common')
+  const { textColor } = useBrandTheme().pages.jobSearch.filter
   const { customFilter } = currentJobSearch
   const [options, setOptions] = useState(customFilter?.[criteriaType] ?? [])
   const [expanded, setExpanded] = useState<FilterOption['id']>()
@@ -31,7 +33,7 @@ export function FilterCategoryEditor(props: FilterCategoryEditorProps) {
 
   return (
     <>
-      <Button variant="text" fullWidth={false} onClick={clear} sx={{ justifySelf: 'end' }}>
+      <Button variant="text" fullWidth={false} onClick={clear} sx={{ justifySelf: 'end', color: textColor }}>
         {t('reset')}
       </Button>
       <div>

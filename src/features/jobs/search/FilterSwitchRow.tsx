@@ -1,3 +1,4 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import { useTranslation } from 'react-i18next'
@@ -30,6 +31,7 @@ export function FilterSwitchRow(props: FilterSwitchRowProps) {
       {onLabelClickHandler ? (
         <ButtonBase onClick={onLabelClickHandler} aria-expanded={isExpanded} sx={{ ...text, justifyContent: 'start' }}>
           {name}
+          <ExpandMore sx={{ marginLeft: '0.25rem', transform: isExpanded ? 'rotate(180deg)' : undefined }} />
         </ButtonBase>
       ) : (
         <Box component="label" htmlFor={id} sx={text}>

@@ -37,6 +37,7 @@ export function LocationFillInScreen() {
   return (
     <BranchPickerLayout
       title={t('fillinlocations.title')}
+      maxWidth="sm"
       button={{ onClick: () => void goBack() }}
       typeheadProps={{
         isMultiSelect: true,

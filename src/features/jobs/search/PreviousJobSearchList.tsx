@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -43,13 +44,14 @@ export function PreviousJobSearchList({ repeatPrevJobSearchClickHandler }: Previ
                 search.title && !search.location ? search.title : t(`job-search.${textOf(search)}`, { ...search })
               }
               minHeight="3.5rem"
+              rightIcon={<BrandArrow />}
               padding="0.5rem 0"
               onClickHandler={() => repeatPrevJobSearchClickHandler(search)}
             />
           ))}
         </Box>
       )}
-      {showJobAlerts && alerts?.length && (
+      {showJobAlerts && Boolean(alerts?.length) && (
         <Button
           variant="outlined"
           size="large"

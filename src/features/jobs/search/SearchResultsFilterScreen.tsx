@@ -5,6 +5,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -113,6 +114,7 @@ export function SearchResultsFilterScreen() {
                     .map((option) => option.name)
                     .join(', ')}
                   minHeight="4rem"
+                  rightIcon={<BrandArrow />}
                   padding="0.5rem 0"
                   onClickHandler={() => setCategory(name)}
                 />
