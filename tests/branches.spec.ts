@@ -122,7 +122,9 @@ test('a branch becomes that of the profile, which stays as it is else', async ({
 
 test('the profile gets back the branch that was chosen for it', async ({ page, backend }) => {
   await locate(page)
-  await openAs(page, 'associate', '/profile/personal-details', { tenantId: 101 })
+  // Whose details are complete has a branch for good.
+  delete backend.facts.accounts[0]!.profile.postCode
+  await openAs(page, 'candidate', '/profile/personal-details', { tenantId: 101 })
   await page.getByLabel('Street').fill('9 Elgin Street')
   await page.getByLabel('Branch').click()
   // Leaving the search again leads back to the picker.

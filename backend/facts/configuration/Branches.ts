@@ -1,6 +1,8 @@
 import type { BranchesConfig } from '#/lib/records/featureConfig.ts'
 import type { ConfigurationEntry } from './entry.ts'
 
+const withCases = { config: { personalBranchEnabled: false } }
+
 export const branches: ConfigurationEntry = {
   feature: 'Branches',
   config: {
@@ -13,7 +15,11 @@ export const branches: ConfigurationEntry = {
   // Whoever signs up chooses a branch.
   roles: { guest: { config: { personalBranchEnabled: true } } },
   tenants: {
-    101: { config: { personalBranchEnabled: true, useNativeNavigation: true } },
+    // Candidates choose their branch, and turn to it with their questions; whoever works has support cases.
+    101: {
+      config: { personalBranchEnabled: true, useNativeNavigation: true },
+      roles: { associate: withCases, linkedAssociate: withCases },
+    },
     116: { config: { useTypeaHeadEnabled: true } },
   },
 }
