@@ -18,6 +18,9 @@ export const getDateFormat = () => {
   return featureConfigLanguages.find(({ code }) => code === language)?.dateFormat || defaultFormat
 }
 
+/** For fields that write the month out: "December 24th, 2026", and in other languages as those do. */
+export const getLongDateFormat = () => (dayjs.locale() === 'en' ? 'MMMM Do, YYYY' : 'LL')
+
 /** The date as the user's language writes it; nothing for a missing or unreadable one, so that no line is drawn. */
 export const formatDate = (date?: DateLike | null, format = getDateFormat()) =>
   date && dayjs(date).isValid() ? dayjs(date).format(format) : ''

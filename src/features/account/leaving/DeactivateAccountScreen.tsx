@@ -8,6 +8,7 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type ContactInfo, forGood, forTime } from '#/features/account/leaving/contactInfo.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
+import { getLongDateFormat } from '#/i18n/dates.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { userDeactivation } from '#/store/slices/userDeactivation.ts'
@@ -54,7 +55,7 @@ export function DeactivateAccountScreen() {
     validations: hasEnd ? [{ type: 'required' }] : [],
     datePickerOptions: {
       ...calendar,
-      format: 'MMMM Do, YYYY',
+      format: getLongDateFormat(),
       minDate: dayjs().startOf('day'),
       maxDate: numberOfDays === undefined ? undefined : dayjs().add(numberOfDays, 'day').endOf('day'),
     },

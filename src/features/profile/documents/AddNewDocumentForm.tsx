@@ -15,7 +15,7 @@ import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumen
 import { DocumentAttachments } from '#/features/profile/documents/DocumentAttachments.tsx'
 import { saveDocument } from '#/features/profile/documents/saveDocument.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
-import { readDay } from '#/i18n/dates.ts'
+import { getLongDateFormat, readDay } from '#/i18n/dates.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { type DocumentForm, personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -58,7 +58,7 @@ const fieldsOf = (t: (key: string) => string): FormFieldDescription[] => [
     name: 'expiration',
     label: t('add-new.expiryDate'),
     inputType: 'date',
-    datePickerOptions: { format: 'MMMM Do, YYYY', disablePast: true },
+    datePickerOptions: { format: getLongDateFormat(), disablePast: true },
   },
   { name: 'comment', label: t('add-new.addComment'), isMultiline: true },
 ]

@@ -6,7 +6,7 @@ import type { FieldState, FormFieldDescription } from '#/components/forms/fieldD
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { countDays, dayText, unitOf } from '#/features/work/absences/absenceRules.ts'
-import { formatPeriod } from '#/i18n/dates.ts'
+import { formatPeriod, getLongDateFormat } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { EnabledEventRequestType, EventRequestValues } from '#/lib/records/eventRequest.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
@@ -43,7 +43,7 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
     isRequired: true,
     inputType: 'date',
     datePickerOptions: {
-      format: 'MMMM Do, YYYY',
+      format: getLongDateFormat(),
       startsOnMonday: true,
       minDate,
       maxDate: assignment?.checkOut ?? undefined,
