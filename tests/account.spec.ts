@@ -120,10 +120,20 @@ test('a step that is opened by a link begins at the first, and sends nothing', a
   expect(backend.callsTo(/^(POST|PUT|PATCH|DELETE) /)).toEqual([])
 })
 
-test('a language is spoken as soon as it is picked', async ({ page, backend }) => {
+test('a language is spoken as soon as it is picked, and the last of quick picks is kept', async ({ page, backend }) => {
   await openAs(page, 'candidate', '/account-settings/language')
+  const answered = later<void>()
+  await page.route(/userProfile$/, async (call) => {
+    if (call.request().postData()?.includes('fr-CA')) await answered.promise
+    await call.fallback()
+  })
   await page.getByLabel('Language').selectOption('fr-CA')
-  await expect(page.getByRole('heading', { name: 'Votre langue' })).toBeVisible()
+  await page.getByLabel('Langue').selectOption('en-US')
+  await expect(page.getByRole('heading', { name: 'Your language' })).toBeVisible()
+  answered.resolve()
+  await expect.poll(() => backend.callsTo(/^PATCH .*userProfile$/)).toHaveLength(2)
+  expect(backend.facts.accounts[0]!.profile.preferredLanguage).toBe('en-US')
+  await page.getByLabel('Language').selectOption('fr-CA')
   await expect.poll(() => backend.facts.accounts[0]!.profile.preferredLanguage).toBe('fr-CA')
   await press(page, 'Continuer')
   await expect(page.getByText('Choisissez un nouveau mot de passe')).toBeVisible()

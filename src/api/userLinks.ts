@@ -20,14 +20,25 @@ export const saveLanguagePreference = async (userId: string, tenantId: number) =
   if (sickLeaveUrl) store.dispatch(megaMenu.actions.setGetSickLeaveUrl(sickLeaveUrl))
 }
 
-/** Saves the language that a signed-in user has picked; the client reports a failure, the app speaks it already. */
+let saving: Promise<unknown> = Promise.resolve()
+let pickedLast: string | undefined
+
+/**
+ * Saves the language that a signed-in user has picked; the client reports a failure, the app speaks it already. Of quick
+ * picks the backend must keep the last: each waits for the one before.
+ */
 export const saveLanguage = async (preferredLanguage: string) => {
   const profile = store.getState().auth.userProfile
   if (!profile) return
   const { userId, tenantId } = profile
-  await saveUserProfile({ userId, tenantId, preferredLanguage })
-    .then(() => saveLanguagePreference(userId, tenantId))
-    .catch(() => undefined)
+  pickedLast = preferredLanguage
+  const save = async () => {
+    if (preferredLanguage !== pickedLast) return
+    await saveUserProfile({ userId, tenantId, preferredLanguage })
+    await saveLanguagePreference(userId, tenantId)
+  }
+  saving = saving.then(save).catch(() => undefined)
+  await saving
 }
 
 const failed = 'Error in retrieving Faq Link...!'

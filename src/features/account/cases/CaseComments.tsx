@@ -30,8 +30,8 @@ export function CaseComments({ supportCase }: { supportCase: SupportCase }) {
       <Loaded isPart from={{ ...comments, data: comments.data ?? caseComments }} placeholder={<SkeletonBar />}>
         {(all) => (
           <>
-            {all.slice(0, most).map((comment) => (
-              <Comment key={comment.createdAt + comment.comment} {...comment} />
+            {all.slice(0, most).map((comment, index) => (
+              <Comment key={index} {...comment} />
             ))}
             {all.length > most && (
               <Button variant="text" onClick={() => setMost(most + pageSize)}>
