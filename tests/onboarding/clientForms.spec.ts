@@ -109,7 +109,9 @@ testSteps([
   {
     step: 'CLIENT_FORMS_CVS_NDA',
     answer: (page) =>
-      page.getByText(`on ${month} ${today.getDate()}. ${today.getFullYear()} with Robin Castillo`).waitFor(),
+      page
+        .getByText(`in ${month} ${today.getFullYear()}, on day ${today.getDate()}. It binds Robin Castillo`)
+        .waitFor(),
     button: 'Continue',
     signs: true,
     data: { month, year: String(today.getFullYear()).slice(2), day: `${today.getDate()}.` },
