@@ -1,7 +1,7 @@
 import { WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
-import { bold, box, entry, heading, link, list, muted, paragraph, tip } from '#/onboarding/kit/blocks.tsx'
+import { bold, box, entry, heading, inset, link, list, muted, paragraph, table, tip } from '#/onboarding/kit/blocks.tsx'
 import { pageCard } from '#/onboarding/kit/CardButton.tsx'
 import { FormStepPage } from '#/onboarding/kit/FormStepPage.tsx'
 import { returnButton } from '#/onboarding/kit/ReturnButton.tsx'
@@ -68,7 +68,8 @@ const SampleStep = step({
     { warning: () => 'That is a lot.', when: ({ amount }) => worth(amount) > 1000 },
     { help: () => 'Where do I find it?', links: [tip('.link_label')] },
     heading(() => 'What is read'),
-    list('decimal', '.list1'),
+    list('decimal', '.list1', inset(list('in-parentheses', '.list2'))),
+    table({ head: ['.link_label', '.link'], rows: [['.600ReadyToESign', '.600SignElectronically']] }),
     list('disc', entry('.600IUnderstandAndAgreeThat', paragraph('.600IfYouHaveAnyQuestions', link('.link_label')))),
     box(list('disc', '.list3')),
     tip('.600IfYouHaveAnyQuestions'),

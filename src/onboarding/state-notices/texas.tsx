@@ -1,11 +1,10 @@
 import Box from '@mui/material/Box'
-import { Fragment } from 'react'
 import { box, heading, link, list, rich } from '#/onboarding/kit/blocks.tsx'
 import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 import { texasCounties } from '#/onboarding/state-notices/texasCounties.ts'
 
 const counties = Object.entries(texasCounties).map(([letter, names]) => (
-  <Fragment key={letter}>
+  <Box key={letter} sx={{ display: 'grid', gap: '0.5rem' }}>
     {heading(() => letter, 3)}
     <Box
       component="ul"
@@ -22,7 +21,7 @@ const counties = Object.entries(texasCounties).map(([letter, names]) => (
         <li key={name}>{name}</li>
       ))}
     </Box>
-  </Fragment>
+  </Box>
 ))
 
 export const StateNoticeCompensationTxStep = stateNotice('paymentCompensationTx', {
