@@ -84,13 +84,18 @@ test('each section of the manual leads through its pages and back to the list, a
   for (const path of examples) expect((await page.request.get(path)).headers()['content-type']).toBe('application/pdf')
 })
 
-test('hasty taps turn as many pages, and the way back leads to the index at once', async ({ page }) => {
+test('hasty taps turn as many pages, and the one that closes the last page opens no other', async ({ page }) => {
   await open(page, '/onboarding/paperwork-employment/handbook')
   await page.getByRole('button', { name: 'Acknowledgement' }).click()
-  await page.getByRole('main').getByRole('button', { name: 'Next' }).waitFor()
   await page.getByRole('banner').getByRole('button', { name: 'Next' }).dblclick()
   await expect(title(page)).toHaveText('Welcome to Halvex')
   await page.getByRole('button', { name: 'Contents' }).click()
+  await page.getByRole('button', { name: 'Whom to ask' }).click()
+  const next = page.getByRole('main').getByRole('button', { name: 'Next' })
+  await next.click({ trial: true })
+  const { x, y } = (await next.boundingBox())!
+  await page.mouse.dblclick(x + 40, y + 10, { delay: 20 })
+  await page.waitForTimeout(300)
   await expect(title(page)).toHaveText('Employee handbook')
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page).toHaveURL('/#/onboarding/paperwork-employment')
