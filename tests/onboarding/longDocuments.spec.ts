@@ -93,8 +93,9 @@ test('hasty taps turn as many pages, and the one that closes the last page opens
   await page.getByRole('button', { name: 'Whom to ask' }).click()
   const next = page.getByRole('main').getByRole('button', { name: 'Next' })
   await next.click({ trial: true })
-  const { x, y } = (await next.boundingBox())!
-  await page.mouse.dblclick(x + 40, y + 10, { delay: 20 })
+  const { x, y, height } = (await next.boundingBox())!
+  // An entry of the index comes to lie there.
+  await page.mouse.dblclick(x + 40, y + height - 4, { delay: 20 })
   await page.waitForTimeout(300)
   await expect(title(page)).toHaveText('Employee handbook')
   await page.getByRole('button', { name: 'Done' }).click()

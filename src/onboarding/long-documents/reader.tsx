@@ -5,7 +5,6 @@ import Button from '@mui/material/Button'
 import { keyframes } from '@mui/material/styles'
 import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Settled } from '#/components/controls/Settled.tsx'
 import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
@@ -87,7 +86,7 @@ export const readerOf = (pages: DocumentPage[], { ns, next = 'onboardingCommon:n
           footer={false}
         >
           {/* A page on its way in must not widen the window. */}
-          <Settled sx={{ overflow: isSliding ? 'hidden' : undefined }}>
+          <Box sx={{ overflow: isSliding ? 'hidden' : undefined }}>
             <Box
               className={isSliding ? 'active-page active-page__animated' : 'active-page'}
               onAnimationEnd={() => setSliding(false)}
@@ -101,7 +100,7 @@ export const readerOf = (pages: DocumentPage[], { ns, next = 'onboardingCommon:n
             <Button variant="contained" size="large" onClick={goOn} sx={{ marginTop: '1.25rem' }}>
               {t(next)}
             </Button>
-          </Settled>
+          </Box>
         </StepPage>
       </StepTextsProvider>
     )

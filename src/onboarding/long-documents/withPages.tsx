@@ -1,5 +1,5 @@
+import Box from '@mui/material/Box'
 import { type ComponentType, createContext, useContext, useState } from 'react'
-import { Settled } from '#/components/controls/Settled.tsx'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { CardButton } from '#/onboarding/kit/CardButton.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
@@ -53,9 +53,9 @@ function DocumentIndexEntry({ page, heading, number }: IndexEntry) {
 
 /** Leads from the index to each of these pages. */
 export const contents = (pages: IndexEntry[]) => (
-  <Settled sx={{ display: 'grid', gap: '0.75rem' }}>
+  <Box sx={{ display: 'grid', gap: '0.75rem' }}>
     {pages.map(({ page, heading, number }) => (
       <DocumentIndexEntry key={page} page={page} heading={heading} number={number} />
     ))}
-  </Settled>
+  </Box>
 )
