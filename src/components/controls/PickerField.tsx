@@ -63,7 +63,8 @@ export default function PickerField(props: FormFieldProps) {
     if (reason === 'maxDate') return t('lessOrEqualThan', { x: dayjs(maxDate ?? latest).format(displayFormat) })
     return ''
   }
-  const problem = value || !unusable ? undefined : problemOf(unusable)
+  // Of a closed field nothing is wanted.
+  const problem = value || isDisabled || !unusable ? undefined : problemOf(unusable)
   const tell = useEffectEvent((message?: string) => props.onUnusable?.(message))
   useEffect(() => {
     if (problem === undefined) return

@@ -221,6 +221,21 @@ test.each([
   await expect.element(send).toBeEnabled()
 })
 
+test('a date that cannot be used holds nothing back once its field is closed', async () => {
+  const form = (isDisabled: boolean) => {
+    const end = { name: 'end', label: 'end', inputType: 'date', isDisabled }
+    return <FormBuilder fields={[end, text('city')]} submitButton={{ buttonText: 'Send' }} isDirty={false} />
+  }
+  const screen = await renderInApp(form(false))
+  const send = screen.getByRole('button', { name: 'Send' })
+  await screen.getByRole('spinbutton').first().click()
+  await userEvent.keyboard('1')
+  await screen.getByLabelText('city').click()
+  await expect.element(send).toBeDisabled()
+  await screen.rerender(form(true))
+  await expect.element(send).toBeEnabled()
+})
+
 test('two taps send a form once', async () => {
   const { promise, resolve } = later<void>()
   const onSubmit = vi.fn(() => promise)
