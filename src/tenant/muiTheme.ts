@@ -117,7 +117,10 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiFormHelperText: { styleOverrides: { root: readableError } },
       MuiDialog: {
         defaultProps: { fullWidth: true, maxWidth: 'xs' },
-        styleOverrides: { paper: { borderRadius: brand.designSystem.atoms.dialog.borderRadius, margin: 20 } },
+        // Where a brand rounds the upper corners only, it thinks of the screen's edge: ours float.
+        styleOverrides: {
+          paper: { borderRadius: brand.designSystem.atoms.dialog.borderRadius.split(' ')[0], margin: 20 },
+        },
       },
       MuiDialogTitle: { styleOverrides: { root: { padding: '24px 24px 8px', fontSize: 20, ...bold } } },
       MuiDialogContentText: { styleOverrides: { root: { fontSize: 16 } } },
