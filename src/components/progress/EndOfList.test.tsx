@@ -35,11 +35,13 @@ test('pages load until the window is full, and then one for each scroll to the e
   }
 })
 
-test('a page that fails is not asked for again and again', async () => {
+test('a page that fails is not asked for again and again, but on a tap', async () => {
   const load = vi.fn(() => Promise.reject(new Error()))
-  await renderInApp(<List load={load} length={8} />)
+  const screen = await renderInApp(<List load={load} length={8} />)
   await aMoment()
   expect(load).toHaveBeenCalledOnce()
+  await screen.getByRole('button').click()
+  expect(load).toHaveBeenCalledTimes(2)
 })
 
 test('a new list starts anew, whatever still loads for the former one', async () => {

@@ -1,6 +1,8 @@
 import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 
 interface EndOfListProps {
   hasMore: boolean
@@ -16,28 +18,31 @@ const ring = <CircularProgress size={24} aria-label="Loading" />
 
 /**
  * Stands at the end of a list and loads the next page when the user gets there, and another while the end stays in view.
- * After a failure it waits until the user comes back to it.
+ * After a failure it waits until the user comes back to it, or taps.
  */
 export function EndOfList({ hasMore, load, list, placeholder = ring }: EndOfListProps) {
+  const { t } = useTranslation('common')
   const end = useRef<HTMLDivElement>(null)
-  const start = { list, pages: 0, isLoading: false }
-  const [{ pages, isLoading, ...state }, setState] = useState(start)
+  const start = { list, pages: 0, isLoading: false, hasFailed: false }
+  const [{ pages, isLoading, hasFailed, ...state }, setState] = useState(start)
   if (!Object.is(state.list, list)) setState(start)
 
-  const loadNext = useEffectEvent(async () => {
+  const loadNext = async () => {
     if (isLoading) return
-    setState({ list, pages, isLoading: true })
-    const loaded = await load().then(
-      () => 1,
-      () => 0,
+    setState({ list, pages, isLoading: true, hasFailed: false })
+    const isLoaded = await load().then(
+      () => true,
+      () => false,
     )
-    setState((now) => (Object.is(now.list, list) ? { list, pages: pages + loaded, isLoading: false } : now))
-  })
+    const next = { list, pages: isLoaded ? pages + 1 : pages, isLoading: false, hasFailed: !isLoaded }
+    setState((now) => (Object.is(now.list, list) ? next : now))
+  }
+  const reachEnd = useEffectEvent(loadNext)
 
   useEffect(() => {
     if (!hasMore || !end.current) return
     const observer = new IntersectionObserver((entries) => {
-      if (entries.at(-1)?.isIntersecting) void loadNext()
+      if (entries.at(-1)?.isIntersecting) void reachEnd()
     })
     observer.observe(end.current)
     return () => observer.disconnect()
@@ -47,6 +52,11 @@ export function EndOfList({ hasMore, load, list, placeholder = ring }: EndOfList
     // Rounding can leave a part of the last pixel out of reach.
     <Box ref={end} sx={{ minHeight: '2px', textAlign: 'center' }}>
       {isLoading && placeholder}
+      {hasFailed && (
+        <Button variant="text" onClick={() => void loadNext()}>
+          {t('error.button')}
+        </Button>
+      )}
     </Box>
   )
 }
