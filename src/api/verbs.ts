@@ -13,6 +13,11 @@ const send = <Data>(method: string, url: string, data: unknown, extras?: Extras)
   backendClient.request<Data>({ method, url, data, ...settingsOf(extras) })
 
 export const get = <Data = unknown>(url: string, extras?: Extras) => send<Data>('GET', url, undefined, extras)
+
+/** For lists: where there is nothing to list the backend can answer with nothing at all. */
+export const getList = <Entry>(url: string, storeUpdate?: StoreUpdate) =>
+  get<Entry[]>(url, { storeUpdate, hooks: { dataTransform: [(reply) => reply || []] } })
+
 export const post = <Data = unknown>(url: string, body?: unknown, extras?: Extras) =>
   send<Data>('POST', url, body, extras)
 export const put = <Data = unknown>(url: string, body: unknown, extras?: Extras) => send<Data>('PUT', url, body, extras)

@@ -40,6 +40,11 @@ test('no id leads to another endpoint', async () => {
   expect(sent).not.toHaveBeenCalled()
 })
 
+test('an empty reply to a list is an empty list', async () => {
+  answer('')
+  await expect(apiService.fetchApplications(100, 'u1')).resolves.toEqual([])
+})
+
 test('a confirmation code goes out as its link has it', async () => {
   await apiService.confirmCreatedAccount(100, 'a%2Bb==&tenantId=7#x')
   expect(last().address).toBe('tenant/100/user/confirm-email?code=a%2Bb==%26tenantId=7%23x')

@@ -1,7 +1,7 @@
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { trackJobImpressions } from '#/api/jobImpressions.ts'
 import { path, query } from '#/api/path.ts'
-import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
+import { get, getList, type Id, patch, post, remove } from '#/api/verbs.ts'
 import type { Application } from '#/lib/records/assignment.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import type {
@@ -36,7 +36,8 @@ export const jobEndpoints = {
   },
   fetchJob: (t: Id, id: Id, s?: StoreUpdate) => get<JobDescription>(path`tenant/${t}/job/${id}`, s),
   fetchRecommendedJobs: (t: Id) => get<JobPage>(path`v1/tenants/${t}/recommended-jobs`),
-  fetchApplications: (t: Id, u: Id, s?: StoreUpdate) => get<Application[]>(path`tenant/${t}/user/${u}/application`, s),
+  fetchApplications: (t: Id, u: Id, s?: StoreUpdate) =>
+    getList<Application>(path`tenant/${t}/user/${u}/application`, s),
   fetchApplication: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<Application>(path`tenant/${t}/user/${u}/application/${id}`, s),
   createApplication: (record: { tenantId: Id; userId: Id; jobId: Id }, s?: StoreUpdate) =>
@@ -61,11 +62,11 @@ export const jobEndpoints = {
   fetchBranches: (t: Id, filter: { address?: string; latitude?: Id; longitude?: Id } = {}, s?: StoreUpdate) => {
     const { address = '', latitude = '', longitude = '' } = filter
     trackSearch(AnalyticsAction.clickOnBranchSearch, [address, latitude, longitude].join(' - '))
-    return get<Branch[]>(`${path`tenant/${t}/branch`}?${query(filter)}`, s)
+    return getList<Branch>(`${path`tenant/${t}/branch`}?${query(filter)}`, s)
   },
   fetchBranch: (t: Id, id: Id, s?: StoreUpdate) => get<Branch>(path`tenant/${t}/branch/${id}`, s),
   fetchIndustries: (t: Id, name: string, s?: StoreUpdate) =>
-    get<{ id: Id; name: string }[]>(path`tenants/${t}/industries?name=${name}`, s),
+    getList<{ id: Id; name: string }>(path`tenants/${t}/industries?name=${name}`, s),
   searchForLocations: (t: Id, term = '', s?: StoreUpdate) =>
-    get<LocationSuggestion[]>(path`tenants/${t}/city/search?term=${term}`, s),
+    getList<LocationSuggestion>(path`tenants/${t}/city/search?term=${term}`, s),
 }

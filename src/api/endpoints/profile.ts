@@ -1,5 +1,5 @@
 import { path } from '#/api/path.ts'
-import { get, type Id, patch, post, put, remove } from '#/api/verbs.ts'
+import { get, getList, type Id, patch, post, put, remove } from '#/api/verbs.ts'
 import type { UnavailabilityEntry } from '#/lib/records/availability.ts'
 import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
 import type { SkillCategory, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
@@ -52,7 +52,7 @@ export const profileEndpoints = {
 
   fetchUserSkills: (t: Id, u: Id, s?: StoreUpdate) => get<UserSkills>(path`tenants/${t}/users/${u}/skills`, s),
   fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) =>
-    get<SkillCategory[]>(path`tenants/${t}/skills?q=${q}`, s),
+    getList<SkillCategory>(path`tenants/${t}/skills?q=${q}`, s),
   addUserSkills: (t: Id, u: Id, skill: UserSkillRequest, s?: StoreUpdate) =>
     post(path`tenants/${t}/users/${u}/skills`, skill, s),
   updateUserSkill: (t: Id, u: Id, skill: UserSkillRequest, s?: StoreUpdate) =>
@@ -60,7 +60,8 @@ export const profileEndpoints = {
   deleteUserSkill: (t: Id, u: Id, skillId: Id, s?: StoreUpdate) =>
     remove(path`tenants/${t}/users/${u}/skills/${skillId}`, s),
 
-  fetchEducations: (t: Id, u: Id, s?: StoreUpdate) => get<EducationRecord[]>(path`tenant/${t}/user/${u}/education`, s),
+  fetchEducations: (t: Id, u: Id, s?: StoreUpdate) =>
+    getList<EducationRecord>(path`tenant/${t}/user/${u}/education`, s),
   fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<EducationRecord>(path`tenant/${t}/user/${u}/education/${id}`, s),
   createEducation: (record: OfUser & EducationRecord, s?: StoreUpdate) =>
@@ -70,7 +71,7 @@ export const profileEndpoints = {
   deleteEducation: (record: Owned, s?: StoreUpdate) =>
     remove(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, s, ids(record)),
   fetchWorkExperiences: (t: Id, u: Id, s?: StoreUpdate) =>
-    get<WorkExperienceRecord[]>(path`tenant/${t}/user/${u}/workExperience`, s),
+    getList<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience`, s),
   fetchWorkExperience: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience/${id}`, s),
   createWorkExperience: (record: OfUser & WorkExperienceRecord, s?: StoreUpdate) =>
@@ -89,8 +90,8 @@ export const profileEndpoints = {
   createUnavailability: (t: Id, u: Id, body: object, s?: StoreUpdate) =>
     post(path`tenant/${t}/user/${u}/unavailability`, body, s),
 
-  fetchCountries: (s?: StoreUpdate) => get<Country[]>('country', s),
+  fetchCountries: (s?: StoreUpdate) => getList<Country>('country', s),
   fetchCitiesByCountry: (country: string, s?: StoreUpdate) =>
-    get<{ id: Id; name: string }[]>(path`city/country/${country}`, s),
-  fetchCities: (s?: StoreUpdate) => get<{ id: Id; name: string }[]>('city', s),
+    getList<{ id: Id; name: string }>(path`city/country/${country}`, s),
+  fetchCities: (s?: StoreUpdate) => getList<{ id: Id; name: string }>('city', s),
 }

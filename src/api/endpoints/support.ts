@@ -1,6 +1,6 @@
 import { formOf } from '#/api/endpoints/documents.ts'
 import { path } from '#/api/path.ts'
-import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
+import { get, getList, type Id, patch, post, remove } from '#/api/verbs.ts'
 import type { CaseComment, NewCase, UserCases } from '#/lib/records/case.ts'
 import type { ChatConversation } from '#/lib/records/chat.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
@@ -17,10 +17,10 @@ export const supportEndpoints = {
   addCaseComment: (t: Id, u: Id, number: Id, body: { comment: string }, s?: StoreUpdate) =>
     post(path`tenants/${t}/users/${u}/cases/${number}/comments`, body, s),
   getAllCaseComments: (t: Id, u: Id, number: Id, s?: StoreUpdate) =>
-    get<CaseComment[]>(path`tenants/${t}/users/${u}/cases/${number}/comments`, s),
+    getList<CaseComment>(path`tenants/${t}/users/${u}/cases/${number}/comments`, s),
   deleteCaseAttachment: (t: Id, u: Id, number: Id, id: Id) =>
     remove(path`tenants/${t}/users/${u}/cases/${number}/attachments/${id}`),
 
-  fetchChatConversations: (u: Id, s?: StoreUpdate) => get<ChatConversation[]>(path`users/${u}/chats`, s),
+  fetchChatConversations: (u: Id, s?: StoreUpdate) => getList<ChatConversation>(path`users/${u}/chats`, s),
   fetchChatDescription: (id: Id, s?: StoreUpdate) => get<{ details: string }>(path`chats/${id}/details`, s),
 }

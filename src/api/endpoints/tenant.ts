@@ -1,6 +1,6 @@
 import type { RequestHandle } from '#/api/httpClient.ts'
 import { path } from '#/api/path.ts'
-import { get, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
+import { get, getList, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
 import type { NewsGroup } from '#/lib/records/news.ts'
@@ -46,7 +46,7 @@ export const tenantEndpoints = {
 
   fetchNews: (t: Id, u: Id, s?: StoreUpdate) => get<NewsGroup>(path`tenants/${t}/users/${u}/news`, s),
   fetchNewsAsGuest: (t: Id, s?: StoreUpdate) => get<NewsGroup>(path`tenants/${t}/guest/news`, s),
-  fetchFaqs: (t: Id, u: Id, s?: StoreUpdate) => get<FaqItem[]>(path`tenant/${t}/user/${u}/faq`, s),
+  fetchFaqs: (t: Id, u: Id, s?: StoreUpdate) => getList<FaqItem>(path`tenant/${t}/user/${u}/faq`, s),
   getFAQLink: () => get<string | { FAQUrl?: string }>('faq'),
 
   /** Goes out without the user's token, so that the backend answers with what a guest may see. */
@@ -58,7 +58,7 @@ export const tenantEndpoints = {
     get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration/${role}`, s),
 
   fetchTenant: (t: Id, s?: StoreUpdate) => get<TenantRecord>(path`tenant/${t}`, s),
-  fetchAllTenantByBrandName: (brand: string, s?: StoreUpdate) => get<TenantRecord[]>(path`brands/${brand}`, s),
+  fetchAllTenantByBrandName: (brand: string, s?: StoreUpdate) => getList<TenantRecord>(path`brands/${brand}`, s),
   updateTenant: (record: { id: Id }, s?: StoreUpdate) => patch<TenantRecord>(path`tenant/${record.id}`, record, s),
 
   /** In spite of its name a read: nothing changes at the backend. */

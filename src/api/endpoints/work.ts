@@ -1,5 +1,5 @@
 import { path } from '#/api/path.ts'
-import { type Extras, get, type Id, patch, post, quiet, remove } from '#/api/verbs.ts'
+import { type Extras, get, getList, type Id, patch, post, quiet, remove } from '#/api/verbs.ts'
 import type { Assignment, AssignmentMessage, BoardingInstructions } from '#/lib/records/assignment.ts'
 import type { EnabledEventRequestType, EventRequest, UserBalance } from '#/lib/records/eventRequest.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -8,9 +8,9 @@ import type { StoreUpdate } from '#/store/storeUpdate.ts'
 type Owned<T> = T & { tenantId: Id; userId: Id; id: Id }
 
 export const workEndpoints = {
-  fetchAssignments: (t: Id, u: Id, s?: StoreUpdate) => get<Assignment[]>(path`tenant/${t}/user/${u}/assignment`, s),
+  fetchAssignments: (t: Id, u: Id, s?: StoreUpdate) => getList<Assignment>(path`tenant/${t}/user/${u}/assignment`, s),
   fetchAssignmentsByWorkplaceId: (t: Id, u: Id, workplace: Id, s?: StoreUpdate) =>
-    get<Assignment[]>(path`tenant/${t}/user/${u}/assignment/workplace/${workplace}`, s),
+    getList<Assignment>(path`tenant/${t}/user/${u}/assignment/workplace/${workplace}`, s),
   fetchAssignment: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<Assignment>(path`tenant/${t}/user/${u}/assignment/${id}`, s),
   fetchAssignmentBoardingInstructions: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
@@ -31,7 +31,7 @@ export const workEndpoints = {
   updateTimesheet: (record: Owned<Timesheet>, s?: StoreUpdate) =>
     patch<Timesheet>(path`tenant/${record.tenantId}/user/${record.userId}/timesheets/${record.id}`, record, s),
   fetchTimesheetDetails: (t: Id, u: Id, timesheet: Id, s?: StoreUpdate) =>
-    get<TimesheetDetail[]>(path`tenant/${t}/user/${u}/timesheet-details/${timesheet}`, s),
+    getList<TimesheetDetail>(path`tenant/${t}/user/${u}/timesheet-details/${timesheet}`, s),
   fetchCurrentTimesheetDetailForAssignment: (
     t: Id,
     u: Id,
@@ -54,13 +54,13 @@ export const workEndpoints = {
   removeTimesheetDetails: (t: Id, u: Id, timesheet: Id, id: Id) =>
     remove(path`tenant/${t}/user/${u}/timesheet-details/${timesheet}/${id}`),
 
-  fetchEventRequests: (t: Id, u: Id) => get<EventRequest[]>(path`tenant/${t}/user/${u}/request`),
+  fetchEventRequests: (t: Id, u: Id) => getList<EventRequest>(path`tenant/${t}/user/${u}/request`),
   fetchEventRequest: (t: Id, u: Id, id: Id) => get<EventRequest>(path`tenant/${t}/user/${u}/request/${id}`),
   createEventRequest: (t: Id, u: Id, form: FormData) => post(path`tenant/${t}/user/${u}/request`, form),
   updateEventRequest: (t: Id, u: Id, id: Id, form: FormData) => patch(path`tenant/${t}/user/${u}/request/${id}`, form),
   deleteEventRequest: (t: Id, u: Id, id: Id) => remove(path`tenant/${t}/user/${u}/request/${id}`, undefined, { id }),
   fetchEventRequestTypes: (t: Id) => get(path`tenant/${t}/event-request-type`),
   fetchEnabledEventRequestTypes: (t: Id, u: Id, assignment: Id) =>
-    get<EnabledEventRequestType[]>(path`tenant/${t}/user/${u}/assignment/${assignment}/enabled-event-request-type`),
+    getList<EnabledEventRequestType>(path`tenant/${t}/user/${u}/assignment/${assignment}/enabled-event-request-type`),
   fetchUserBalance: (t: Id, u: Id) => get<UserBalance>(path`tenant/${t}/user/${u}/balance`),
 }

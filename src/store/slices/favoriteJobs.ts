@@ -13,8 +13,8 @@ export const favoriteJobs = createSlice({
   initialState,
   reducers: {
     setStatus: status(),
-    setFavoriteJobs: (state, { payload }: PayloadAction<Pick<JobPage, 'result'>>) => {
-      state.favoriteJobs = payload.result
+    setFavoriteJobs: (state, { payload }: PayloadAction<Partial<JobPage>>) => {
+      state.favoriteJobs = payload.result ?? []
     },
     addToFavoriteJobs: (state, { payload }: PayloadAction<Job>) => {
       if (!state.favoriteJobs.some(({ id }) => id === payload.id)) state.favoriteJobs.push(payload)
