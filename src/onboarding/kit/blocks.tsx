@@ -82,7 +82,13 @@ export const centred = (block: ReactElement) => <Box sx={{ textAlign: 'center' }
 const Heading = ({ text, level }: HeadingProps) => (
   <AppTypography
     component={`h${level}`}
-    sx={{ fontWeight: 'bold', fontSize: level === 2 ? '1.125rem' : '1rem', lineHeight: 1.4 }}
+    sx={{
+      fontWeight: 'bold',
+      fontSize: level === 2 ? '1.125rem' : '1rem',
+      lineHeight: 1.4,
+      // Nearer to the text below than to the one above.
+      marginBottom: '-0.5rem',
+    }}
   >
     {typeof text === 'string' ? words(text) : text()}
   </AppTypography>

@@ -38,7 +38,10 @@ const support = Environment.clientTimePortalSupport
 
 const questions = (count: number) =>
   Array.from({ length: count }, (_, index) => (
-    <Box key={index} sx={{ display: 'grid', gap: '0.5rem', paddingBottom: '1.25rem', borderBottom: '1px solid #ccc' }}>
+    <Box
+      key={index}
+      sx={{ display: 'grid', gap: '0.5rem', paddingBottom: '1.25rem', borderBottom: 1, borderColor: 'divider' }}
+    >
       <strong>Q. {words(`.paragraph_${index + 1}Question`)}</strong>
       <span>
         <strong>A.</strong> {words(`.paragraph_${index + 1}Answer`)}
