@@ -44,6 +44,7 @@ const visits: Record<string, string[]> = {
     '/application/job-description/j1',
     '/profile/availability',
     '/contact-us',
+    '/no/such/page',
   ],
   newcomer: ['/home'],
   associate: [

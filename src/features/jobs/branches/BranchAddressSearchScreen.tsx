@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { apiService } from '#/api/apiService.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
-import { useSuggestions } from '#/components/controls/useSuggestions.ts'
 import { BranchResultRow, NoBranches } from '#/features/jobs/branches/BranchResultRow.tsx'
 import { useBranchRoute } from '#/features/jobs/branches/branchRoute.ts'
 import { useBranchSearch } from '#/features/jobs/branches/useBranchSearch.ts'
+import { usePlaceSuggestions } from '#/features/jobs/usePlaceSuggestions.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -20,18 +19,11 @@ const toEntry = (branch: Branch) => ({
 /** Suggests places while someone types; a place leads to the branches near it, and a branch to the finder. */
 export function BranchAddressSearchScreen() {
   const { t } = useTranslation('common')
-  const tenantId = useAppSelector((store) => store.tenant.tenantId)
   const minLength = useAppSelector((store) => store.featureConfiguration.branches?.minAutoFillLength) || 3
   const { openFinder } = useBranchRoute()
   const { branches, status, search } = useBranchSearch()
   const [text, setText] = useState('')
-  const places = useSuggestions(text, {
-    minLength,
-    load: async (typed) => {
-      const found = await apiService.searchForLocations(tenantId!, typed.toLowerCase())
-      return found.map(({ place_id, description }) => ({ key: place_id, value: description }))
-    },
-  })
+  const places = usePlaceSuggestions(text, minLength)
   const isSearching = status === RequestStatus.pending
 
   return (

@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
-import { useSuggestions } from '#/components/controls/useSuggestions.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
+import { usePlaceSuggestions } from '#/features/jobs/usePlaceSuggestions.ts'
 import type { SelectedLocation } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -16,16 +15,9 @@ export function LocationFillInScreen() {
   const dispatch = useAppDispatch()
   const goBack = useGoBack('/search')
   const { minAutoFillLength: minLength = 3 } = useJobSearchConfig()
-  const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const locations = useAppSelector((state) => state.job.locations)
   const [text, setText] = useState('')
-  const { suggestions, isLoading } = useSuggestions(text, {
-    minLength,
-    load: async (typed) => {
-      const places = await apiService.searchForLocations(tenantId!, typed.toLowerCase())
-      return places.map(({ place_id, description }) => ({ key: place_id, value: description }))
-    },
-  })
+  const { suggestions, isLoading } = usePlaceSuggestions(text, minLength)
 
   const confirm = (chosen: SelectedLocation[]) => {
     trackEvent(AnalyticsCategory.search, AnalyticsAction.selectedLocationCount, String(chosen.length))
