@@ -11,7 +11,6 @@ interface SignedOutScreenProps {
   signInClickHandler: () => void
   loginLabel: string
   loginClickHandler: () => void
-  arrowIconColor?: string
   onCloseClickHandler: () => void
 }
 
@@ -43,7 +42,7 @@ export function SignedOutScreen(props: SignedOutScreenProps) {
           </Button>
           <Button
             variant="text"
-            endIcon={<ArrowForwardIcon fillColor={props.arrowIconColor} />}
+            endIcon={<ArrowForwardIcon fillColor="currentColor" />}
             onClick={props.loginClickHandler}
           >
             {props.loginLabel}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { FavoriteIcon } from '#/components/icons/FavoriteIcon.tsx'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -27,7 +28,7 @@ function FavoriteJobs() {
   const { backgroundColor, background } = pages.favouriteJobs
   const { iconColor, iconStrokeColor } = designSystem.molecules.emptyList
   const reload = useUserLoad(loadFavoriteJobs)
-  const look = { backgroundColor, ...(favoriteJobs.length > 0 && { background }) }
+  const look = { background: (favoriteJobs.length > 0 && background) || backgroundColor }
   return (
     <PageLayout
       className="feature"
@@ -50,7 +51,7 @@ function FavoriteJobs() {
           empty={
             <EmptyList
               title={t(`${texts}.emptyList.title`)}
-              Icon={getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: '#000000' })}
+              Icon={getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: '#000000' }) ?? <FavoriteIcon isFilled />}
               iconColor={iconColor}
               iconStrokeColor={iconStrokeColor}
               buttonLabel={t(`${texts}.emptyList.buttonLabel`)}
