@@ -1,25 +1,14 @@
 import { isNumber } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
-import { flags } from '#/onboarding/kit/flags.ts'
 import type { Item } from '#/onboarding/kit/row.ts'
-import { stateStep } from '#/onboarding/tax/stateStep.ts'
+import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-const statuses = ['single', 'married', 'marriedWithhold', 'certifiedDisabledPerson', 'nonresidentMilitarySpouse']
-
-const fieldOf = (status: string) => `${status}HI`
-
-export const StateTaxFilingStatusHiStep = stateStep('HI.filingStatus', {
+export const StateTaxFilingStatusHiStep = filingStatusStep('HI.filingStatus', {
   button: 'onboardingCommon:completeForm',
-  start: { status: '' },
-  items: [
-    heading('.heading'),
-    {
-      choose: 'status',
-      options: statuses.map((status) => ({ value: fieldOf(status), label: `.${status}`, text: `.${status}Text` })),
-    },
-  ],
-  ready: ({ status }) => status !== '',
-  data: ({ status }) => flags(status, statuses.map(fieldOf)),
+  above: [heading('.heading')],
+  statuses: ['single', 'married', 'marriedWithhold', 'certifiedDisabledPerson', 'nonresidentMilitarySpouse'].map(
+    (status) => ({ value: `${status}HI`, label: `.${status}`, text: `.${status}Text` }),
+  ),
 })
 
 interface Adjustments {

@@ -1,23 +1,14 @@
 import { amount } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
-import { stateStep } from '#/onboarding/tax/stateStep.ts'
+import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusMdStep = stateStep('MD.filingStatus', {
-  button: '.timeLeftText',
-  start: { status: '' },
-  items: [
-    '.text_1',
-    {
-      choose: 'status',
-      options: [
-        { value: 'isSingle', text: '.checkbox_1' },
-        { value: 'isMarried', text: '.checkbox_2' },
-        { value: 'isMarriedAtSingleRate', text: '.checkbox_3' },
-      ],
-    },
+export const StateTaxFilingStatusMdStep = filingStatusStep('MD.filingStatus', {
+  above: ['.text_1'],
+  statuses: [
+    { value: 'isSingle', text: '.checkbox_1' },
+    { value: 'isMarried', text: '.checkbox_2' },
+    { value: 'isMarriedAtSingleRate', text: '.checkbox_3' },
   ],
-  ready: ({ status }) => status !== '',
-  data: ({ status }) => flags(status, ['isSingle', 'isMarried', 'isMarriedAtSingleRate']),
 })
 
 /** What belongs to a line of the form is forgotten with it. */

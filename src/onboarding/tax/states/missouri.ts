@@ -1,22 +1,13 @@
 import { strictAmount } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
-import { stateStep } from '#/onboarding/tax/stateStep.ts'
+import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusMoStep = stateStep('MO.fillingStatus', {
-  button: '.timeLeftText',
-  start: { status: '' },
-  items: [
-    {
-      choose: 'status',
-      options: [
-        { value: 'isOption1', text: '.option1' },
-        { value: 'isMarried', text: '.married' },
-        { value: 'isHeadOfHousehold', text: '.headOfHousehold' },
-      ],
-    },
+export const StateTaxFilingStatusMoStep = filingStatusStep('MO.fillingStatus', {
+  statuses: [
+    { value: 'isOption1', text: '.option1' },
+    { value: 'isMarried', text: '.married' },
+    { value: 'isHeadOfHousehold', text: '.headOfHousehold' },
   ],
-  ready: ({ status }) => status !== '',
-  data: ({ status }) => flags(status, ['isOption1', 'isMarried', 'isHeadOfHousehold']),
 })
 
 export const StateTaxStep2MoStep = stateStep('MO.step2', {

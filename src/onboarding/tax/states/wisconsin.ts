@@ -1,25 +1,15 @@
 import { worth } from '#/onboarding/kit/amounts.ts'
 import { rich } from '#/onboarding/kit/blocks.tsx'
 import { type Entry, only, strictAmount } from '#/onboarding/kit/entries.ts'
-import { flags } from '#/onboarding/kit/flags.ts'
-import { stateStep } from '#/onboarding/tax/stateStep.ts'
+import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusWtStep = stateStep('WT.fillingStatus', {
-  button: '.timeLeftText',
-  start: { status: '' },
-  items: [
-    {
-      choose: 'status',
-      options: [
-        { value: 'isSingle', label: '.status1' },
-        { value: 'isMarried', label: '.status2' },
-        { value: 'isMarriedAtHigherRate', label: '.status3' },
-      ],
-    },
-    rich('.note'),
+export const StateTaxFilingStatusWtStep = filingStatusStep('WT.fillingStatus', {
+  statuses: [
+    { value: 'isSingle', label: '.status1' },
+    { value: 'isMarried', label: '.status2' },
+    { value: 'isMarriedAtHigherRate', label: '.status3' },
   ],
-  ready: ({ status }) => status !== '',
-  data: ({ status }) => flags(status, ['isSingle', 'isMarried', 'isMarriedAtHigherRate']),
+  below: [rich('.note')],
 })
 
 /** A 0 in front makes room for the next digit. */
