@@ -5,6 +5,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -16,10 +17,10 @@ import { getStoredEmailAddress, isTouchIdEnabled, setTouchIdEnabled } from '#/st
 
 /** Switches the sign-in by fingerprint or face on and off for this phone. */
 export function BiometricSettingsScreen() {
-  const { pathname, state } = useLocation()
+  const { pathname } = useLocation()
   const kind = pathname.includes('face-id') ? 'faceId' : 'touchId'
   const { t } = useTranslation(['biometric', 'common'])
-  const { backPath = '/account' } = (state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/account')
   const asUser = useAsUser()
   const navigate = useNavigate()
   const [isOn, setOn] = useState(isTouchIdEnabled)

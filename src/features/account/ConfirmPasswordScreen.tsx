@@ -5,6 +5,7 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { logout, signOut } from '#/auth/logout.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
@@ -26,8 +27,8 @@ interface ConfirmPasswordConfig {
 /** Asks for the password again: before linking accounts, and before an account is left. */
 export function ConfirmPasswordScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
-  const { pathname, state } = useLocation()
-  const { backPath = '/home' } = (state ?? {}) as { backPath?: string }
+  const { pathname } = useLocation()
+  const backPath = useBackPath('/home')
   const isLinking = pathname.startsWith('/link-account')
   const {
     formFields = [],

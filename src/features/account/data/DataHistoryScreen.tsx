@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { CheckMarkIcon } from '#/components/icons/fixedIcons.tsx'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -20,7 +21,7 @@ export type DataRequests = Partial<Record<(typeof requests)[number], boolean>>
 /** The way to the personal data that the backend holds. */
 export function DataHistoryScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
-  const { backPath } = (useLocation().state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/account')
   const navigate = useNavigate()
   const profile = useStoredProfile()
   const [chosen, setChosen] = useState<DataRequests>({})
@@ -32,10 +33,7 @@ export function DataHistoryScreen() {
     void navigate('/account-settings/data-history/done', { state })
   }
   return (
-    <PageLayout
-      className="feature feature-data-history"
-      header={settingsHeader('dataHistory', backPath ? { backPath } : {})}
-    >
+    <PageLayout className="feature feature-data-history" header={settingsHeader('dataHistory', { backPath })}>
       <Loaded from={profile}>
         {() => (
           <Column>

@@ -1,8 +1,9 @@
 import Link from '@mui/material/Link'
 import { type MouseEvent, type ReactElement, useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
-import { Link as RouterLink, useLocation, useNavigate } from 'react-router'
+import { Link as RouterLink, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -15,8 +16,7 @@ const ownPath = '/account-settings/unsubscribe-account'
 
 /** Tells candidates how to leave the service, and associates whom to ask. */
 export function UnsubscribeAccountScreen() {
-  const { backPath } = (useLocation().state ?? {}) as { backPath?: string }
-  const look = { headerBackground: 'image', level: 'L2', ...(backPath && { backPath }) } as const
+  const look = { headerBackground: 'image', level: 'L2', backPath: useBackPath('/account') } as const
   return (
     <PageLayout className="feature feature-unsubscribe-account" header={settingsHeader('unsubscribe-account', look)}>
       <Column>

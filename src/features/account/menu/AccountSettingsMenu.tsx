@@ -1,7 +1,7 @@
 import { useTheme } from '@mui/material/styles'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { hasIcon } from '#/components/icons/resolveIcon.ts'
@@ -16,8 +16,7 @@ import { settingsHeader } from '#/features/account/settingsHeader.ts'
 /** The way to every setting of the account. */
 export function AccountSettingsMenu() {
   const { t } = useTranslation(['account-settings', 'common'])
-  const { state } = useLocation()
-  const { backPath = '/mega-menu' } = (state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/mega-menu')
   const { primary } = useTheme().palette
   const [isDeleting, setDeleting] = useState(false)
   const entries = useAccountMenu(() => setDeleting(true))

@@ -11,9 +11,9 @@ import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SwitchRow } from '#/features/account/SwitchRow.tsx'
 
 /** Explains the text messages. What changes the consent, if anything, stands below. */
-function SmsPreferencesView({ backPath, children }: { backPath?: string; children?: ReactNode }) {
+function SmsPreferencesView({ backPath = '/account', children }: { backPath?: string; children?: ReactNode }) {
   const { t } = useTranslation(['account-settings', 'account-creation', 'common'])
-  const header = settingsHeader('sms-preferences', { level: 'L2', ...(backPath && { backPath }) })
+  const header = settingsHeader('sms-preferences', { level: 'L2', backPath })
   return (
     <PageLayout header={header}>
       <Column>
