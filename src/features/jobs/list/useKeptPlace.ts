@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react'
 
-/** Where a list was left for one of its entries. */
-const places = new WeakMap<object, number>()
+/** How far a list was scrolled when it was left for one of its entries, and all that it lies in. */
+const places = new WeakMap<object, number[]>()
+
+const withParents = (element: Element | null): Element[] =>
+  element ? [element, ...withParents(element.parentElement)] : []
 
 /** Lets a list stand where it was left. It is known by its first entry: more may have come, but another list has another. */
 export const useKeptPlace = (first: object | undefined) => {
@@ -9,9 +12,14 @@ export const useKeptPlace = (first: object | undefined) => {
   useLayoutEffect(() => {
     const place = first && places.get(first)
     if (!place || !list.current) return
-    list.current.scrollTop = place
+    for (const [index, element] of withParents(list.current).entries()) element.scrollTop = place[index] ?? 0
     places.delete(first)
   }, [first])
-  const keepPlace = () => first && places.set(first, list.current?.scrollTop ?? 0)
+  const keepPlace = () =>
+    first &&
+    places.set(
+      first,
+      withParents(list.current).map(({ scrollTop }) => scrollTop),
+    )
   return { list, keepPlace }
 }
