@@ -17,15 +17,20 @@ const isChosen = (job: JobDescription, { name, subCategory = [] }: FilterOption)
   name === job.category &&
   (!subCategory.some(isOn) || subCategory.some((sub) => sub.enabled && sub.name === job.subcategory))
 
-/** The categories and subcategories of the jobs, each with their number, and switched as they were sent. */
+/**
+ * The categories and subcategories of the jobs, each with their number, and switched as they were sent. Those that are on
+ * stay, also without jobs: nobody could switch them off else.
+ */
 const optionsOf = (jobs: JobDescription[], sent: FilterOption[]) => {
-  const countBy = (counted: JobDescription[], member: 'category' | 'subcategory', before: FilterOption[]) =>
-    [...new Set(counted.map((job) => job[member] ?? ''))].sort().map((name): FilterOption => ({
+  const countBy = (counted: JobDescription[], member: 'category' | 'subcategory', before: FilterOption[]) => {
+    const on = before.filter(isOn).map(({ name }) => name)
+    return [...new Set([...counted.map((job) => job[member] ?? ''), ...on])].sort().map((name): FilterOption => ({
       id: `${member}-${name}`,
       name,
       count: counted.filter((job) => job[member] === name).length,
-      enabled: before.find((option) => option.name === name)?.enabled ?? false,
+      enabled: on.includes(name),
     }))
+  }
   return countBy(jobs, 'category', sent).map((option) => ({
     ...option,
     subCategory: countBy(

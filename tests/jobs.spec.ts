@@ -93,6 +93,26 @@ test('a chosen place is searched at once, and the form says what the jobs were s
   await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
 })
 
+test('a filter that leaves nothing of another search can be taken off', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await search(page)
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByRole('button', { name: 'Category' }).click()
+  await page.getByRole('switch', { name: /^Trades/ }).click()
+  await page.getByRole('button', { name: 'Apply changes' }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(found(page)).toHaveText('Jobs found (4)')
+  await search(page, 'driver')
+  await expect(found(page)).toHaveText('Jobs found (0)')
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByRole('button', { name: 'Category Trades' }).click()
+  await page.getByRole('switch', { name: /^Trades/ }).click()
+  await page.getByRole('button', { name: 'Apply changes' }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(found(page)).toHaveText('Jobs found (2)')
+})
+
 test('a search that fails can be tried again', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/#/search')
