@@ -69,6 +69,10 @@ test('a timesheet is not submitted without a day that could not be saved, and no
   await page.getByLabel('Comment').fill('Thanks')
   const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
   await monday.click()
+  await expect(page.getByRole('heading', { name: 'Monday 05 January' })).toBeVisible()
+  // The phone's back key closes the editor, not the page.
+  await page.goBack()
+  await monday.click()
   await fill(page, 'Start', '0800')
   await fill(page, 'End', '1630')
   await press(page, 'Submit day')

@@ -7,6 +7,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -40,7 +41,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const loaded = useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id)
   const { days, update, draftOf, allSaved } = useTimesheetDays(loaded.data)
   const [changes, setChanges] = useState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
-  const [openDayId, openDay] = useState<string>()
+  const { content: openDayId, open: openDay, close } = useInnerView<string>()
   const { start, show } = useResultScreen()
   const keepFocus = useFocusReturn(Boolean(openDayId))
   useCasesRefresh()
@@ -69,7 +70,6 @@ function TimesheetDetails({ id }: { id: string }) {
 
   const all = days.data ?? []
   const edited = all.find((day) => day.id === openDayId)
-  const close = () => openDay(undefined)
   const saveDay = (day: TimesheetDetail) => update(day.status === Aproved ? { ...day, status: Submitted } : day)
   const nextDayAfter = (day: TimesheetDetail) =>
     all.slice(all.findIndex(({ id: one }) => one === day.id) + 1).find((one) => mayOpenDay(timesheet!, one)) ?? day

@@ -7,6 +7,7 @@ import { Navigate, useLocation, useNavigate, useSearchParams } from 'react-route
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { TimesheetEmptyIcon } from '#/components/icons/fixedIcons.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
@@ -43,22 +44,22 @@ export default function TimesheetsScreen() {
   )
   const timesheets = useOwnRead(fetchTimesheets)
   const [statuses, setStatuses] = useState<StatusType[]>([])
-  const [isFiltering, setFiltering] = useState(false)
+  const filter = useInnerView<true>()
 
   if (!isEnabled) return <Navigate to="/" replace />
-  if (isFiltering) {
+  if (filter.content) {
     const choose = (chosen: StatusType[]) => {
       setStatuses(chosen)
-      setFiltering(false)
+      filter.close()
     }
-    return <HistoryFilter chosen={statuses} onChosen={choose} onClose={() => setFiltering(false)} />
+    return <HistoryFilter chosen={statuses} onChosen={choose} onClose={filter.close} />
   }
 
   const tabs = [
     { label: t('current'), content: <CurrentTab from={timesheets} />, action: AnalyticsAction.current, search: '' },
     {
       label: t('history'),
-      content: <HistoryTab from={timesheets} statuses={statuses} onFilter={() => setFiltering(true)} />,
+      content: <HistoryTab from={timesheets} statuses={statuses} onFilter={() => filter.open(true)} />,
       action: AnalyticsAction.history,
       search: '?h=true',
     },
