@@ -37,6 +37,11 @@ test('instructions are confirmed once, and read as confirmed at once', async ({ 
   await page.getByRole('button', { name: 'I have read the instructions' }).dblclick()
   await expect(page.getByRole('button', { name: 'Before your first day Read and confirmed' })).toBeVisible()
   expect(backend.callsTo(/^PATCH .*assignment\/s1\/onboarding/)).toHaveLength(1)
+
+  // A link to an assignment that isn't the user's has nothing to confirm.
+  await page.evaluate(() => location.assign('#/job/check-in/unknown/onboarding'))
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'I have read the instructions' })).toBeHidden()
 })
 
 test('a message that could not be sent stays as it was typed', async ({ page, backend }) => {

@@ -38,15 +38,18 @@ export function BoardingInstructionsScreen() {
   const { name, instruction, confirm, confirmation } = useLocation().pathname.includes('onboarding')
     ? onboarding
     : offboarding
-  const { data: assignment } = useAssignment(assignmentId)
+  const assignment = useAssignment(assignmentId)
   const instructions = useOwnRead(
     (tenantId, userId) => apiService.fetchAssignmentBoardingInstructions(tenantId, userId, assignmentId),
     assignmentId,
   )
 
+  /** Without the assignment there is nothing to confirm. */
+  const read = assignment.data ? instructions : { ...assignment, data: null }
+
   const confirmReading = async () => {
     await asUser((tenantId, userId) => confirm(tenantId, userId, assignmentId))
-    if (assignment) dispatch(assignmentSlice.actions.setCurrentAssignment({ ...assignment, ...confirmation }))
+    dispatch(assignmentSlice.actions.setCurrentAssignment({ ...assignment.data!, ...confirmation }))
     await goBack()
   }
 
@@ -54,14 +57,14 @@ export function BoardingInstructionsScreen() {
     <PageLayout
       header={{ headerId: name, screenName: name, headerBackground: 'primary', backBtn: true, back: 'history.goBack' }}
       buttons={
-        instructions.data && (
+        read.data && (
           <ActionButton variant="contained" size="large" onClick={confirmReading}>
             {t('confirm')}
           </ActionButton>
         )
       }
     >
-      <Loaded from={instructions}>
+      <Loaded from={read}>
         {(texts) => (
           <Column>
             <ShadedBox title={t('boardingReceiptHeader')} text={t('boardingReceiptText')} />
