@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -20,11 +21,14 @@ export function CancelApplicationScreen() {
   const { t } = useTranslation(['application-details', 'common'])
   const dispatch = useAppDispatch()
   const goBack = useGoBack()
+  const asUser = useAsUser()
   const application = useApplication(useParams().applicationId)
   const { start, show } = useResultScreen(StopwatchPage)
 
   const cancel = async ({ id, tenantId, userId }: Application) => {
-    await apiService.deleteApplication({ id, tenantId: tenantId!, userId: userId! })
+    await asUser((tenant, user) =>
+      apiService.deleteApplication({ id, tenantId: tenantId ?? tenant, userId: userId ?? user }),
+    )
     dispatch(applicationSlice.actions.setApplication(undefined))
   }
   return show(

@@ -4,6 +4,7 @@ import { useNavigate, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -50,6 +51,7 @@ export function SendMessageScreen() {
 function MessageForm({ assignment, onSent }: { assignment: Assignment; onSent: () => void }) {
   const { t } = useTranslation(['check-in', 'common'])
   const { showAbsenseReason } = useAbsenceInfoConfig()
+  const asUser = useAsUser()
   const { tenantId, userId, jobId, id: assignmentId } = assignment
   const names = [...new Set([reportToName(assignment), clientContactName(assignment)])].filter(Boolean)
   const reason = choice('reason', t('smFields.reason'), ['Reason 01', 'Reason 02', 'Reason 03'])
@@ -64,7 +66,15 @@ function MessageForm({ assignment, onSent }: { assignment: Assignment; onSent: (
         ]}
         initialValues={{ to: '', cc: '', reason: '', text: '' }}
         onSubmit={async (message) => {
-          await apiService.createMessage({ tenantId, userId, jobId, assignmentId, ...message })
+          await asUser((tenant, user) =>
+            apiService.createMessage({
+              tenantId: tenantId ?? tenant,
+              userId: userId ?? user,
+              jobId,
+              assignmentId,
+              ...message,
+            }),
+          )
           onSent()
         }}
         submitButton={{ buttonText: t('common:send') }}
