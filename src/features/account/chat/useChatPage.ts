@@ -1,13 +1,13 @@
+import { useTheme } from '@mui/material/styles'
 import { useTranslation } from 'react-i18next'
 import { writeChatPage } from '#/lib/chatPage.ts'
 import { Environment } from '#/lib/environment.ts'
 import { useAppSelector } from '#/store/store.ts'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Makes the address of the chat page, with all that the page must know of user, language and brand. */
 export const useChatPage = () => {
   const { t, i18n } = useTranslation(['chat', 'common'])
-  const { colors, fonts } = useBrandTheme()
+  const { palette, brand } = useTheme()
   const { user, userProfile } = useAppSelector((state) => state.auth)
   const tenantId = useAppSelector((state) => state.tenant.tenantId) ?? undefined
   return () => {
@@ -24,9 +24,10 @@ export const useChatPage = () => {
       loadingText: t('loadingText'),
       tenantId,
       backendURL: Environment.getCandidateBackendUrl(),
-      headerColor: colors.primary,
-      fontName: fonts.fontFamily.name,
-      fontFile: fonts.fontFamily.fileName,
+      // Like the app's own buttons: white can be read on it.
+      headerColor: palette.primary.main,
+      fontName: brand.fonts.fontFamily.name,
+      fontFile: brand.fonts.fontFamily.fileName,
       pleaseWaitMore: t('pleaseWaitMore'),
       wentWrong: t('somethingWentWrong'),
       tryAgain: t('tryAgain'),
