@@ -36,13 +36,24 @@ export function Rich(props: MarkedUpProps) {
   )
 }
 
+const itemStyle = {
+  '& li': { paddingInlineStart: '0.25rem' },
+  '& li + li': { marginTop: '0.5rem' },
+  '& li::marker': { fontWeight: 'bold' },
+}
+
+/** A text's own paragraphs, lists and headings stand as far apart as those that the page sets. */
 const documentStyle = {
   fontSize: '1rem',
   lineHeight: 1.5,
-  '&& > * + *': { marginTop: '0.75rem' },
   '& p, & h2, & h3, & h4': { margin: 0 },
   '& h2, & h3, & h4': { fontSize: '1rem', fontWeight: 'bold' },
-  '& ol, & ul': { margin: 0, paddingInlineStart: '1.5rem' },
+  '& ol, & ul': { margin: 0, paddingInlineStart: '1.75rem' },
+  ...itemStyle,
+  '&& > * + *, && > ol, && > ul': { marginTop: '1.25rem' },
+  '&& > div': { marginBlock: '0.75rem' },
+  '&& > :is(h2, h3, h4) + *': { marginTop: '0.75rem' },
+  '&& > :is(h2, h3, h4):last-child': { marginBottom: '-0.5rem' },
   '& table': { width: '100%', borderCollapse: 'collapse' },
   '& td, & th': {
     padding: '0.5rem',
@@ -139,9 +150,7 @@ export function MarkedList({ marker, start, children }: ListProps) {
         listStyleType: marker,
         fontSize: '1rem',
         lineHeight: 1.5,
-        '& > li': { paddingInlineStart: '0.25rem' },
-        '& > li + li': { marginTop: '0.5rem' },
-        '& > li::marker': { fontWeight: 'bold' },
+        ...itemStyle,
         '& li > :is(ol, ul, div)': { marginTop: '0.5rem' },
         '& li > strong:first-of-type + div': { marginTop: 0 },
       }}
@@ -198,7 +207,7 @@ export function Framed({ icon, children }: { icon?: ReactNode; children: ReactNo
 
 export const box = (...parts: ReactNode[]) => createElement(Framed, null, ...parts)
 
-export const tip = (text: string) => <Framed icon={<LightbulbIcon />}>{words(text)}</Framed>
+export const tip = (text: string) => <Framed icon={<LightbulbIcon />}>{small(text)}</Framed>
 
 /** A list or a table between the items of a list, without a marker. */
 export const inset = (block: ReactElement) => <li style={{ display: 'block' }}>{block}</li>

@@ -13,7 +13,7 @@ export const StateNoticeFamilyLeaveNyStep = stateNotice('paidFamilyLeaveNY', {
   items: [
     rich('.text0'),
     list('disc', '.list1'),
-    heading('.eligibility'),
+    heading('.eligibility', 3),
     list('disc', '.list2'),
     '.text2',
     rich('.benefits'),
