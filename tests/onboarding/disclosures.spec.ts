@@ -58,7 +58,7 @@ testSteps([
     name: 'the policy was read before another document',
     answer: async (page) => {
       await readAtHub(page, 'Covid-19 policy')
-      await readAtHub(page, 'Employee acknowledgement')
+      await readAtHub(page, 'Employee acknowledgment')
       await readAtHub(page, 'Film: respect at work')
       await readAtHub(page, 'Benefits', 'Back')
     },

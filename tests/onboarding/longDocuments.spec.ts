@@ -23,7 +23,7 @@ const documents = [
   {
     path: '/onboarding/paperwork-employment/handbook',
     index: 'Employee handbook',
-    first: 'Acknowledgement',
+    first: 'Acknowledgment',
     count: 14,
   },
   { path: '/onboarding/paperwork-contract', index: 'Privacy notice', first: 'Who is responsible', count: 13 },
@@ -86,7 +86,7 @@ test('each section of the manual leads through its pages and back to the list, a
 
 test('hasty taps turn as many pages, and the one that closes the last page opens no other', async ({ page }) => {
   await open(page, '/onboarding/paperwork-employment/handbook')
-  await page.getByRole('button', { name: 'Acknowledgement' }).click()
+  await page.getByRole('button', { name: 'Acknowledgment' }).click()
   await page.getByRole('banner').getByRole('button', { name: 'Next' }).dblclick()
   await expect(title(page)).toHaveText('Welcome to Halvex')
   await page.getByRole('button', { name: 'Contents' }).click()
