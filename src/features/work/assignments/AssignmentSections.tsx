@@ -2,11 +2,15 @@ import { Fragment, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { bookingPhase } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 
 const phases = ['current', 'upcoming', 'past'] as const
 
 export type AssignmentGroups = Record<(typeof phases)[number], Assignment[]>
+
+/** An assignment whose first day can't be read belongs to none of them. */
+export const hasNoSection = (assignments: Assignment[]) => !assignments.some(bookingPhase)
 
 /** The keys' endings are the backend's own: one assignment has none, any other number "_plural". */
 const useSectionTitle = () => {

@@ -6,7 +6,7 @@ import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { AssignmentSections, AssignmentSectionsSkeleton } from '#/features/work/assignments/AssignmentSections.tsx'
+import { AssignmentSections, AssignmentSectionsSkeleton, hasNoSection } from '#/features/work/assignments/AssignmentSections.tsx'
 import { assignmentsUpdate } from '#/features/work/assignments/assignmentsUpdate.ts'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
 import { formatDate, splitBookingsByDay } from '#/i18n/dates.ts'
@@ -25,6 +25,7 @@ export function AssignmentsList() {
     <Loaded
       from={{ data: assignments, status, reload }}
       placeholder={<AssignmentSectionsSkeleton />}
+      isEmpty={hasNoSection}
       empty={<EmptyList title={t('noAssignmentList')} Icon={<JobsIcon />} />}
     >
       {(all) => (

@@ -11,7 +11,7 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { AssignmentSections, type AssignmentGroups } from '#/features/work/assignments/AssignmentSections.tsx'
+import { type AssignmentGroups, AssignmentSections, hasNoSection } from '#/features/work/assignments/AssignmentSections.tsx'
 import { assignmentsUpdate } from '#/features/work/assignments/assignmentsUpdate.ts'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
 import { useAssignmentConfig } from '#/features/work/workConfig.ts'
@@ -73,6 +73,7 @@ export function MyAssignmentsScreen() {
       >
         <Loaded
           from={{ data: assignments, status, reload }}
+          isEmpty={hasNoSection}
           empty={
             <EmptyList
               title={t('noAssignmentList')}
