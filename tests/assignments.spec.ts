@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 import { test } from './backend.ts'
+import { later } from './later.ts'
 import { breakDown, openAs, route, stored } from './steps.ts'
 
 // Entries of the menu lead on when their icon has played: here it doesn't.
@@ -100,6 +101,34 @@ test('my assignments come once in half an hour; when they fail, the user returns
     await page.getByRole('link', { name: 'Back' }).click()
   }
   expect(backend.callsTo(/^GET tenant\/100\/user\/u2\/assignment$/)).toHaveLength(1)
+})
+
+test('an answer that comes late leads nobody away from the next page', async ({ page }) => {
+  const confirmation = later<void>()
+  const list = later<void>()
+  await page.route(/assignment\/s1\/onboarding$/, async (request) => {
+    await confirmation.promise
+    await request.fallback()
+  })
+  await page.route(/user\/u2\/assignment$/, async (request) => {
+    await list.promise
+    await request.fulfill({ status: 500, json: {} })
+  })
+  await openAs(page, 'associate', '/timesheet-details/s1w5')
+  const goTo = (path: string) => page.evaluate((target) => location.assign(`#${target}`), path)
+  await goTo('/job/check-in/s1/onboarding')
+  await page.getByRole('button', { name: 'I have read the instructions' }).click()
+  await goTo('/job/my-assignments')
+  await expect(page.getByRole('heading', { name: 'My assignments' })).toBeVisible()
+  await goTo('/job/check-in/s1')
+  await expect(page.getByRole('heading', { name: 'Forklift operator' })).toBeVisible()
+
+  const confirmed = page.waitForResponse(/assignment\/s1\/onboarding$/)
+  confirmation.resolve()
+  await confirmed
+  list.resolve()
+  await expect(page.getByText('Network error')).toBeVisible()
+  await expect.poll(() => route(page)).toBe('/job/check-in/s1')
 })
 
 test('a link to a workplace opens the only assignment there, and home where there are more', async ({ page }) => {

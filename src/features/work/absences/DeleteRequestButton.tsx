@@ -5,6 +5,7 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { eventRequest } from '#/store/slices/eventRequest.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
@@ -14,12 +15,13 @@ export function DeleteRequestButton({ id }: { id: string }) {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const asUser = useAsUser()
+  const isShown = useIsShown()
   const [isAsking, setAsking] = useState(false)
 
   const remove = async () => {
     await asUser((tenantId, userId) => apiService.deleteEventRequest(tenantId, userId, id))
     dispatch(eventRequest.actions.removeEventRequest(id))
-    await navigate('/event-requests', { replace: true })
+    if (isShown.current) await navigate('/event-requests', { replace: true })
   }
   const close = () => setAsking(false)
   return (

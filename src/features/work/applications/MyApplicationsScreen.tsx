@@ -4,6 +4,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
@@ -30,12 +31,13 @@ export function MyApplicationsScreen() {
   const { pages, designSystem } = useBrandTheme()
   const { background, card } = pages.myApplications
   const backPath = useBackPath('/home')
+  const isShown = useIsShown()
 
   const applications = useOwnRead(async (tenantId, userId) => {
     try {
       return await apiService.fetchApplications(tenantId, userId)
     } catch (error) {
-      await navigate(backPath, { replace: true })
+      if (isShown.current) await navigate(backPath, { replace: true })
       throw error
     }
   })

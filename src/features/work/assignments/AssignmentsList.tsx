@@ -6,7 +6,11 @@ import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { AssignmentSections, AssignmentSectionsSkeleton, hasNoSection } from '#/features/work/assignments/AssignmentSections.tsx'
+import {
+  AssignmentSections,
+  AssignmentSectionsSkeleton,
+  hasNoSection,
+} from '#/features/work/assignments/AssignmentSections.tsx'
 import { assignmentsUpdate } from '#/features/work/assignments/assignmentsUpdate.ts'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
 import { formatDate, splitBookingsByDay } from '#/i18n/dates.ts'

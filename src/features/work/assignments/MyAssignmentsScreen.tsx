@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
@@ -11,7 +12,11 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { type AssignmentGroups, AssignmentSections, hasNoSection } from '#/features/work/assignments/AssignmentSections.tsx'
+import {
+  type AssignmentGroups,
+  AssignmentSections,
+  hasNoSection,
+} from '#/features/work/assignments/AssignmentSections.tsx'
 import { assignmentsUpdate } from '#/features/work/assignments/assignmentsUpdate.ts'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
 import { useAssignmentConfig } from '#/features/work/workConfig.ts'
@@ -41,6 +46,7 @@ export function MyAssignmentsScreen() {
   const { card } = myApplications
   const open = useOpenAssignment()
   const backPath = useBackPath('/home')
+  const isShown = useIsShown()
 
   const reload = useUserLoad(async (tenantId, userId) => {
     if (status === RequestStatus.success && !hasIntervalElapsed('myAssignmentsApi', 'minutes', 30)) return
@@ -48,7 +54,7 @@ export function MyAssignmentsScreen() {
       await apiService.fetchAssignments(tenantId, userId, assignmentsUpdate)
       storeTimestamp('myAssignmentsApi')
     } catch {
-      await navigate(backPath, { replace: true })
+      if (isShown.current) await navigate(backPath, { replace: true })
     }
   })
 

@@ -4,6 +4,7 @@ import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -34,6 +35,7 @@ export function BoardingInstructionsScreen() {
   const dispatch = useAppDispatch()
   const goBack = useGoBack()
   const asUser = useAsUser()
+  const isShown = useIsShown()
   const { assignmentId = '' } = useParams()
   const { name, instruction, confirm, confirmation } = useLocation().pathname.includes('onboarding')
     ? onboarding
@@ -50,7 +52,7 @@ export function BoardingInstructionsScreen() {
   const confirmReading = async () => {
     await asUser((tenantId, userId) => confirm(tenantId, userId, assignmentId))
     dispatch(assignmentSlice.actions.setCurrentAssignment({ ...assignment.data!, ...confirmation }))
-    await goBack()
+    if (isShown.current) await goBack()
   }
 
   return (
