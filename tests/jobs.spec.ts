@@ -132,7 +132,7 @@ test('a heart counts on every list at once, and the list stands where it was lef
   const electrician = card(page, 'Electrician')
   await electrician.scrollIntoViewIfNeeded()
   await expect(electrician.getByRole('button', { name: 'Add to favourites' })).toBeInViewport()
-  await electrician.getByRole('button', { name: 'Add to favourites' }).click()
+  await electrician.getByRole('button', { name: 'Add to favourites' }).dblclick()
   await expect(electrician.getByRole('button', { name: 'Remove from favourites' })).toBeVisible()
   await electrician.getByRole('button', { name: 'Electrician' }).click()
   await page.getByRole('button', { name: 'Close' }).click()
@@ -144,7 +144,8 @@ test('a heart counts on every list at once, and the list stands where it was lef
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(page.getByRole('link', { name: 'Back' })).toHaveAttribute('href', '#/search')
   for (const title of ['Electrician', 'Receptionist', 'Administrative assistant']) {
-    await card(page, title).getByRole('button', { name: 'Remove from favourites' }).click()
+    // The next job takes the place under the finger.
+    await card(page, title).getByRole('button', { name: 'Remove from favourites' }).dblclick()
   }
   await expect(page.getByText('You have no favourite jobs yet')).toBeVisible()
   await expect.poll(() => backend.callsTo(/^DELETE .*favorite-job/).length).toBe(3)

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import { type ReactNode, useLayoutEffect, useState, useTransition } from 'react'
 import { Router, UNSAFE_createHashHistory as createHashHistory } from 'react-router'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { skipSecondTap } from '#/lib/secondTap.ts'
 
 const history = createHashHistory({ v5Compat: true })
 const push = history.push.bind(history)
@@ -20,6 +21,7 @@ export function AppRouter({ children }: { children: ReactNode }) {
   const [{ action, location }, setPlace] = useState({ action: history.action, location: history.location })
   const [isLoading, startTransition] = useTransition()
   useLayoutEffect(() => history.listen((place) => startTransition(() => setPlace(place))), [])
+  useLayoutEffect(skipSecondTap, [location.pathname])
   return (
     <Router location={location} navigationType={action} navigator={history}>
       {children}

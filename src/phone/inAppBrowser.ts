@@ -1,5 +1,6 @@
 import { registerPlugin } from '@capacitor/core'
 import type { InAppBrowserPlugin, OpenWebViewOptions } from '@capgo/capacitor-inappbrowser'
+import { skipSecondTap } from '#/lib/secondTap.ts'
 import { isPhone } from '#/phone/platform.ts'
 
 const plugin = registerPlugin<InAppBrowserPlugin>('InAppBrowser')
@@ -48,6 +49,7 @@ const openTab = (address: string, onExit?: () => void) => {
 }
 
 export const openBrowser = async (address: string, { options, style, script, onExit }: BrowserRequest = {}) => {
+  skipSecondTap()
   if (!isPhone) return openTab(address, onExit)
   const { id } = (await plugin.openWebView(windowOptions(address, options))) as { id?: string }
   const loaded = await plugin.addListener('browserPageLoaded', (event) => {

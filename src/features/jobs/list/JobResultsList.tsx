@@ -12,6 +12,7 @@ import { useKeptPlace } from '#/features/jobs/list/useKeptPlace.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { Job } from '#/lib/records/job.ts'
 import type { Page } from '#/lib/records/page.ts'
+import { skipSecondTap } from '#/lib/secondTap.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { favoriteJobs as favoriteJobsSlice } from '#/store/slices/favoriteJobs.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -107,6 +108,8 @@ const useFavoriteToggle = () => {
     if (!user) return void navigate('/favorite-jobs', { state: { backPath: pathname } })
     if (lastActions.current.get(job.id) === isDelete) return
     lastActions.current.set(job.id, isDelete)
+    // The next job may take this one's place.
+    skipSecondTap()
     sendFavorite(isDelete, { tenantId: job.tenantId ?? user.tenantId, userId: user.id, jobId: job.id })
     dispatch(isDelete ? removeFromFavoriteJobs(job) : addToFavoriteJobs(job))
     ;(isDelete ? trackRemoveFromFavorite : trackAddToFavorite)(job)
