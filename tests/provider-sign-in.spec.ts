@@ -117,6 +117,7 @@ test('an expired provider token is refreshed once for all that start-up asks', a
 test('a crafted return signs nobody in', async ({ page, backend }) => {
   await chooseTenant(page, tenantId)
   await page.goto('/#/aadlogin/token?id_token=a.b.c')
+  await expect(page).toHaveURL(/#\/$/)
   await page.goto('/#/aadlogin/token?action=refresh-token')
   await page.goto('/#/aadlogin/token?code=stolen&state=not-base64')
   await page.waitForTimeout(500)

@@ -16,6 +16,7 @@ import { changeLanguage } from '#/i18n/setUp.ts'
 import { decodeBase64 } from '#/lib/encoding.ts'
 import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { B2cAction } from '#/lib/records/token.ts'
+import { hasInAppBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { getSelectedLanguage, takeText } from '#/store/storage.ts'
@@ -115,9 +116,10 @@ export const useProviderReturn = () => {
     if (state.selectedLanguage) await changeLanguage(i18n, state.selectedLanguage)
     if (state.reason === 'goback') return goBack(state)
     if (error) return takeError(error, error_description, state)
-    if (!settings) return undefined
+    if (!settings) return leadOn('/')
     if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(settings) : leadOn('/')
-    if (!code) return undefined
+    // On a phone the landing waits behind the provider's page. Elsewhere nothing more will come.
+    if (!code) return hasInAppBrowser() ? undefined : leadOn('/')
     // Without its verifier the code is worth nothing: another start's, or a stranger's.
     return hasCodeVerifier() ? signInWithCode(code, settings, state) : leadOn('/')
   }
