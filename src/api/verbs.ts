@@ -16,7 +16,7 @@ export const get = <Data = unknown>(url: string, extras?: Extras) => send<Data>(
 
 /** For lists: where there is nothing to list the backend can answer with nothing at all. */
 export const getList = <Entry>(url: string, storeUpdate?: StoreUpdate) =>
-  get<Entry[]>(url, { storeUpdate, hooks: { dataTransform: [(reply) => reply || []] } })
+  get<Entry[]>(url, { storeUpdate, hooks: { dataTransform: [(reply) => (Array.isArray(reply) ? reply : [])] } })
 
 export const post = <Data = unknown>(url: string, body?: unknown, extras?: Extras) =>
   send<Data>('POST', url, body, extras)

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { JobAlert, JobAlertList } from '#/lib/records/job.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { flag, same, set, status } from '#/store/reducers.ts'
+import { flag, same, status } from '#/store/reducers.ts'
 
 interface JobAlertsState {
   hasJobAlerts: boolean
@@ -28,7 +28,9 @@ export const jobAlerts = createSlice({
   reducers: {
     setStatus: status(),
     setJobAlerts: flag,
-    setAllJobAlerts: set('allJobAlerts'),
+    setAllJobAlerts: (state, { payload }: PayloadAction<JobAlertList | null>) => {
+      state.allJobAlerts = payload ?? {}
+    },
     setEditJobAlert: (state, { payload }: PayloadAction<Partial<JobAlert>>) => {
       state.editJobAlert = payload
       state.addJobAlert = {}
