@@ -11,6 +11,8 @@ export default defineConfig({
   // A busy machine draws late; a fault stays a fault.
   timeout: 60_000,
   expect: { timeout: 15_000 },
+  // Where nobody can look at once, a second try tells a fault from a stumble: both are reported.
+  retries: process.env.CI ? 1 : 0,
   use: { ...devices['Pixel 7'], baseURL: url, launchOptions, serviceWorkers: 'block', trace: 'retain-on-failure' },
   webServer: {
     // `npm test` has built the app by then.
