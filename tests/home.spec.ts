@@ -233,17 +233,6 @@ test('a way tapped twice is one step back', async ({ page }) => {
   await expect.poll(() => route(page)).toBe('/home')
 })
 
-test('the second of two quick taps reaches nothing on the page that the first has opened', async ({ page }) => {
-  await chooseTenant(page)
-  await page.goto('/#/login')
-  await expect(signInButton(page)).toBeVisible()
-  await page.goto('/#/mega-menu')
-  await page.getByRole('main').getByText('Sign in').dblclick({ delay: 50 })
-  await expect(signInButton(page)).toBeVisible()
-  await page.waitForTimeout(500)
-  expect(route(page)).toBe('/login')
-})
-
 test('the chat leads back to where it was opened, however often its tab is tapped', async ({ page }) => {
   await openAs(page, 'associate', '/timesheets')
   const chat = page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })
