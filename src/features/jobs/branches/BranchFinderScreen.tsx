@@ -7,7 +7,7 @@ import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { BranchCard } from '#/features/jobs/branches/BranchCard.tsx'
 import { BranchMap } from '#/features/jobs/branches/BranchMap.tsx'
-import { BranchList } from '#/features/jobs/branches/BranchResultRow.tsx'
+import { BranchList, NoBranches } from '#/features/jobs/branches/BranchResultRow.tsx'
 import { BranchSearchField } from '#/features/jobs/branches/BranchSearchField.tsx'
 import { positionOf } from '#/features/jobs/branches/finderView.ts'
 import { directionsAddress } from '#/features/jobs/branches/maps.ts'
@@ -52,6 +52,7 @@ export function BranchFinderScreen() {
               <BranchMap view={view} currentLocation={finder.position} onBranchClick={finder.setTapped} />
             )}
             {finder.hasNoMap && <BranchList branches={view.branches} onClick={finder.setTapped} />}
+            {finder.hasNoMap && !finder.isLoading && view.branches.length === 0 && <NoBranches />}
           </Box>
         )}
         {finder.isLoading && <LoadingIndicator />}
