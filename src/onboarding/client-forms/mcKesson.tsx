@@ -70,6 +70,6 @@ export const ClientFormMcKessonOhio5Step = step({
   footer: 'button',
   keepReading: true,
   margin: 0,
-  items: [rich('.paragraph_1'), link('.link'), heading('.heading_1'), '.paragraph_2'],
+  items: [rich('.paragraph_1'), link('.link'), heading('.heading_1'), heading('.paragraph_2', 3)],
   sign: '.signElectronicalyDialogText',
 })

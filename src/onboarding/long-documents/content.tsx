@@ -62,12 +62,13 @@ const nested = (marker: ListStyle, ...items: Parameters<typeof list>[1][]) => (
   <Box sx={{ marginTop: '-1.25rem' }}>{list('disc', inset(list(marker, ...items)))}</Box>
 )
 
+/** Its first text stands beside the marker. */
 const htmlItem = (texts: string | string[]) => (
-  <li>
+  <Box component="li" sx={{ '& > div:first-of-type': { marginTop: 0 } }}>
     {[texts].flat().map((text) => (
       <Html key={text} text={text} />
     ))}
-  </li>
+  </Box>
 )
 
 const detailedItem = ([name = '', ...details]: string[], settings: Settings) => (
