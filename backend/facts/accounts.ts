@@ -37,13 +37,14 @@ interface Person {
   lastName: string
   tenantId?: number
   phone?: string
+  state?: string
 }
 
 /** The password of every account of the stand-in backend. */
 export const commonPassword = 'Welcome-2026'
 
 export const makeAccount = (person: Person, more: Partial<Account> = {}): Account => {
-  const { id, email, role, firstName, lastName, tenantId = 100, phone } = person
+  const { id, email, role, firstName, lastName, tenantId = 100, phone, state } = person
   return {
     id,
     purpose: '',
@@ -68,6 +69,7 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
       lastName,
       preferredLanguage: 'en-US',
       phone,
+      state,
       documents: documentsOf(id, tenantId),
       ...profileDetails[id],
     },
@@ -111,6 +113,7 @@ export const accounts: Account[] = [
         lastName,
         tenantId: 101,
         phone: phoneOf(hire, index),
+        state: hire.state,
       },
       { purpose: index ? '' : `a new hire (United States) in ${hire.state} for ${hire.client}` },
     )
