@@ -62,7 +62,7 @@ testSteps([
   {
     step: 'CLIENT_FORMS_MCKESSON_HIRERIGHT_4',
     answer: async (page) => {
-      await page.getByLabel('Driver’s licence number').fill('D 1')
+      await page.getByLabel('Driver’s license number').fill('D 1')
       await page.getByLabel('Issuing state').pressSequentially('ohi')
       await page.getByText('Send me a copy').click()
     },
