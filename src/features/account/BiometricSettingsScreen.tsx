@@ -6,6 +6,7 @@ import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -23,6 +24,7 @@ export function BiometricSettingsScreen() {
   const backPath = useBackPath('/account')
   const asUser = useAsUser()
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const [isOn, setOn] = useState(isTouchIdEnabled)
 
   // Having seen this screen is a choice: the home page doesn't offer it again.
@@ -42,7 +44,7 @@ export function BiometricSettingsScreen() {
   // After a failure the switch stays on for another try.
   const proceed = async () => {
     if (isOn) await enrol()
-    await navigate(backPath)
+    if (isShown.current) await navigate(backPath)
   }
 
   return (
