@@ -39,6 +39,14 @@ test('a signed-in user confirms a change of country, which signs them out', asyn
   expect(await stored(page)).not.toHaveProperty('role')
 })
 
+test('a list of countries that comes empty signs nobody out', async ({ page, backend }) => {
+  await page.route(/brands\/Halvex/, (request) => request.fulfill({ json: [] }))
+  await signIn(page, 'candidate')
+  await page.goto('/#/account-settings/change-country-region')
+  await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible()
+  expect(backend.callsTo(/logout/)).toHaveLength(0)
+})
+
 test('a new version of the texts replaces those on the phone', async ({ page, backend }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'Localization')!
   Object.assign(config, { i18nVersion: '1' })

@@ -42,7 +42,7 @@ const rows: RouteRow[] = [
   { path: 'data-history/done', screen: DataHistoryDoneScreen, ...signedIn },
   { path: 'data-history', screen: DataHistoryScreen, ...signedIn },
   { path: 'delete-account', screen: DeleteAccountReasonScreen, ...signedIn },
-  { path: 'unsubscribe-account', screen: UnsubscribeAccountScreen },
+  { path: 'unsubscribe-account', screen: UnsubscribeAccountScreen, ...signedIn },
   { path: 'confirm-password', screen: ConfirmPasswordScreen, ...signedIn, testsOnce: true },
   { path: 'delete-account-authentication', screen: DeleteAccountPasswordScreen, ...signedIn },
   { path: 'delete-account-all-done', screen: DeleteAccountAllDoneScreen, ...last },
