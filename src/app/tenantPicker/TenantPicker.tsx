@@ -56,9 +56,12 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
   const languages = useAppSelector((state) => state.featureConfiguration.localization?.languages)
   const { backgroundUrl } = useBrandTheme().pages.changeTenant
   if (hasFailed) return <ErrorPage />
-  if (!tenants) return <LoadingIndicator />
-
   const isSignedIn = !isGuest()
+  if (!tenants) {
+    const spinner = <LoadingIndicator />
+    return isSignedIn ? <PageLayout header={header}>{spinner}</PageLayout> : spinner
+  }
+
   const pick = (tenant: TenantRecord) => (getStoredTenantId() && isSignedIn ? setTapped(tenant) : choose(tenant.id))
   const picture = tenantsToDisplay ? '/home/lr-bg.jpg' : backgroundUrl
   const background = picture && `url("${imagesBasePath}${picture}") center / cover`
