@@ -2,7 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, test } from './backend.ts'
 import { later } from './later.ts'
-import { fillNewPassword, goBack, openAs, opened, press, proceed } from './steps.ts'
+import { answer, fillNewPassword, goBack, openAs, opened, press, proceed, signInByForm } from './steps.ts'
 
 const entry = (page: Page, id: string) =>
   page.locator('a, button').filter({ has: page.locator(`#AccountSettings_${id}`) })
@@ -227,6 +227,23 @@ test('whoever signs up reads the notices and returns to the form', async ({ page
   await expect(page.getByText('Information for candidates')).toBeVisible()
   await proceed(page)
   await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('ada@example.com')
+})
+
+test('who steps back to a former user’s page finds nothing that was typed on the way there', async ({ page }) => {
+  const place = () => page.evaluate(() => history.length)
+  await openAs(page, 'candidate', '/account-settings/change-email/provide-existing')
+  await page.getByRole('textbox').first().fill('candidate@example.com')
+  await proceed(page)
+  await expect(page).toHaveURL(/provide-new$/)
+  const reached = await place()
+  await page.goto('/#/mega-menu')
+  await page.getByRole('button', { name: 'Sign out' }).click()
+  await answer(page, 'Yes')
+  await expect(page).toHaveURL(/#\/$/)
+  await signInByForm(page, 'associate')
+  await expect(page).toHaveURL(/#\/home$/)
+  await page.evaluate((steps) => history.go(steps), reached - (await place()))
+  await expect(page).toHaveURL(/provide-existing$/)
 })
 
 test('a late answer fetches nobody back who has gone elsewhere', async ({ page }) => {

@@ -206,6 +206,8 @@ test('days off are chosen, given a reason and found in the calendar', async ({ p
   // Sent days aren't chosen any more.
   await expect(save).toBeHidden()
 
+  // It takes touches once a second tap on the button can no longer be meant.
+  await page.getByRole('grid').hover()
   const box = (await page.getByRole('grid').boundingBox())!
   await page.mouse.move(box.x + 250, box.y + 100)
   await page.mouse.down()
