@@ -16,7 +16,7 @@ export const useMakeMyBranch = () => {
   const isShown = useIsShown()
 
   if (isOffered !== true || state.personalBranchEnabled !== true) return undefined
-  if (state.returnMyBranch) return (branch: Branch) => navigate(backPath, { state: { branch } })
+  if (state.returnMyBranch) return (branch: Branch) => navigate(backPath, { replace: true, state: { branch } })
   if (!profile) return undefined
   return async (branch: Branch) => {
     const { tenantId, userId } = profile

@@ -31,7 +31,7 @@ export function IndustriesPickerScreen() {
 
   const confirm = (chosen: Tag[]) => {
     trackEvent(AnalyticsCategory.search, AnalyticsAction.selectedIndustriesCount, String(chosen.length))
-    if (backPath) void navigate(backPath, { state: { industries: chosen } })
+    if (backPath) void navigate(backPath, { replace: true, state: { industries: chosen } })
     else void navigate(-1)
   }
 

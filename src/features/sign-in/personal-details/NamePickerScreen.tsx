@@ -38,7 +38,9 @@ function NamePicker({ screenName, member }: NamePickerProps) {
           items={found.map(({ id, name }) => ({ key: id, value: name }))}
           minLengthToCallback={minLength}
           onChange={(event) => setText(event.target.value)}
-          onClick={(_event, { value }) => void navigate(backPath, { state: { [member]: value, userProfile } })}
+          onClick={(_event, { value }) =>
+            void navigate(backPath, { replace: true, state: { [member]: value, userProfile } })
+          }
         />
       </Column>
     </PageLayout>
