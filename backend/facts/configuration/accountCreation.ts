@@ -24,8 +24,8 @@ export const accountCreation: ConfigurationEntry = {
         text('lastName'),
         text('countryId'),
         text('city'),
-        text('callingCodeCountryId', 4),
-        text('phone', 8),
+        text('callingCodeCountryId', 5),
+        text('phone', 7),
         // Not everybody knows their branch yet.
         { ...text('branch'), isRequired: false, validationType: 'mixed', validations: [] },
         text('industries'),
