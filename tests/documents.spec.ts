@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { signIn, test } from './backend.ts'
+import { later } from './later.ts'
 
 const file = (name: string, size = 10) => ({ name, mimeType: '', buffer: Buffer.alloc(size, '.') })
 const choose = (page: Page, ...files: Parameters<typeof file>) => page.locator('#file').setInputFiles(file(...files))
@@ -59,6 +60,43 @@ test('a stored document gets further files at once, and loses them and itself af
   await expect(page.getByText('Passport')).toBeVisible()
   await expect(page.getByText('Driving licence')).toBeHidden()
   expect(backend.facts.documentDetails.d3).toBeUndefined()
+})
+
+test('a document stays as it is when the files or the save of another one arrive late, and after a reload', async ({
+  page,
+}) => {
+  await signIn(page, 'associate')
+  const turn = later<void>()
+  await page.route(/addUrls$/, async (route) => {
+    await turn.promise
+    await route.fallback()
+  })
+  await page.goto('/#/documents')
+  const open = (name: RegExp) => page.getByRole('button', { name }).click()
+  await open(/Driving licence/)
+  await page.getByRole('button', { name: 'Add a file' }).click()
+  await choose(page, 'late.pdf')
+  await page.goBack()
+  await page.goBack()
+  await open(/Passport/)
+  await expect(page.getByLabel('Title')).toHaveValue('Passport')
+  const reply = page.waitForResponse(/addUrls$/)
+  turn.resolve()
+  await reply
+  await expect(page.getByText('late.pdf')).toBeHidden()
+
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('heading', { name: 'Done' })).toBeVisible()
+  await page.goBack()
+  await open(/Driving licence/)
+  await expect(page.getByText('late.pdf')).toBeVisible()
+  // The former save's result would have led on by now.
+  await page.waitForTimeout(3500)
+  await expect(page.getByText('late.pdf')).toBeVisible()
+
+  await page.reload()
+  await open(/Driving licence/)
+  await expect(page.getByText('late.pdf')).toBeVisible()
 })
 
 test('a CV is replaced and deleted, and the way back leads where the list was opened', async ({ page, backend }) => {

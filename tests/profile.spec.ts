@@ -205,6 +205,8 @@ test('days off are chosen, given a reason and found in the calendar', async ({ p
   })
   // Sent days aren't chosen any more.
   await expect(save).toBeHidden()
+  // The design is asked for once, not by each day.
+  expect(backend.callsTo(/^GET tenant\/100$/)).toHaveLength(1)
 
   // It takes touches once a second tap on the button can no longer be meant.
   await page.getByRole('grid').hover()

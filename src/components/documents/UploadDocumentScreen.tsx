@@ -9,6 +9,7 @@ import { FileSources } from '#/components/documents/FileSources.tsx'
 import { fileErrorDialogText, uploadFileRules, validateFile } from '#/components/documents/uploadFileRules.ts'
 import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -25,6 +26,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const state = { ...given, backPath: given?.backPath ?? row.home } as State
   const navigate = useNavigate()
   const asUser = useAsUser()
+  const isShown = useIsShown()
   const { start, show } = useResultScreen()
   const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
   const [isCameraOpen, setCameraOpen] = useState(false)
@@ -47,8 +49,8 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const handOver = (files: File[] | Promise<File[]>) => {
     const delivery = asUser(async (tenantId, userId) => {
       const found = await files
-      // A cloud store can answer so late that somebody else has signed in.
-      if (store.getState().auth.userId !== userId) throw new Error('The user has left')
+      // A cloud store can answer so late that the user has gone back, or that somebody else has signed in.
+      if (!isShown.current || store.getState().auth.userId !== userId) throw new Error('The user has left')
       await row.deliver(found, { tenantId, userId, state, params })
     })
     start(delivery, {

@@ -27,6 +27,8 @@ const initialState: PersonalDocumentsState = {
   userDocumentToEdit: null,
 }
 
+const withFiles = (document: UserDocumentWithUrls) => ({ ...document, urls: document.urls ?? [] })
+
 /** The document being added or edited. */
 export const personalDocuments = createSlice({
   name: 'personalDocuments',
@@ -36,19 +38,21 @@ export const personalDocuments = createSlice({
       const { type, title, number, expiration, comment } = payload
       Object.assign(state, { type, title, number, expiration, comment })
     },
-    /** Fills the form with another document. Where only its files have changed, what the user has typed stays. */
-    setUserDocumentToEdit: (state, { payload: document }: PayloadAction<UserDocumentWithUrls | null>) => {
-      if (document && document.id !== state.userDocumentToEdit?.id) {
-        const { type, name, number, expiration, comment } = document
-        Object.assign(state, {
-          type,
-          title: name,
-          number: number ?? '',
-          expiration: expiration ?? null,
-          comment: comment ?? '',
-        })
-      }
-      state.userDocumentToEdit = document && { ...document, urls: document.urls ?? [] }
+    /** Fills the form with a stored document. */
+    setUserDocumentToEdit: (state, { payload: document }: PayloadAction<UserDocumentWithUrls>) => {
+      const { type, name, number, expiration, comment } = document
+      Object.assign(state, {
+        type,
+        title: name,
+        number: number ?? '',
+        expiration: expiration ?? null,
+        comment: comment ?? '',
+      })
+      state.userDocumentToEdit = withFiles(document)
+    },
+    /** The document has other files now; what the user has typed stays. By then the form may show another one. */
+    setFiles: (state, { payload: document }: PayloadAction<UserDocumentWithUrls>) => {
+      if (state.userDocumentToEdit?.id === document.id) state.userDocumentToEdit = withFiles(document)
     },
     wipeOut: reset(initialState),
   },

@@ -4,6 +4,7 @@ import { apiService } from '#/api/apiService.ts'
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { CameraView } from '#/components/documents/CameraView.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
@@ -18,6 +19,7 @@ export function CoverLetterPhotoScreen() {
   const navigate = useNavigate()
   const asUser = useAsUser()
   const dispatch = useAppDispatch()
+  const isShown = useIsShown()
   const { start, show } = useResultScreen()
 
   const leave = (documents?: UserDocument[]) => void navigate(donePath, { replace: true, state: { documents } })
@@ -34,7 +36,7 @@ export function CoverLetterPhotoScreen() {
       title: t('uploading'),
       successText: t('documentUploaded'),
       errorText: t('somethingWentWrong'),
-      onSuccess: () => void sending.then((document) => leave([document])),
+      onSuccess: () => void sending.then((document) => isShown.current && leave([document])),
     })
   }
 

@@ -3,12 +3,13 @@ import Box from '@mui/material/Box'
 import type { Dayjs } from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { Navigate, useLocation, useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumentButton.tsx'
@@ -73,6 +74,11 @@ export function AddNewDocumentForm() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const asUser = useAsUser()
+  const isShown = useIsShown()
+  const { editUserDocumentId } = (useLocation().state ?? {}) as { editUserDocumentId?: string | null }
+
+  // A reload has emptied the store: what is typed now would become a new document.
+  if (editUserDocumentId && !edited) return <Navigate to="/documents" replace />
 
   const chooseFiles = () =>
     navigate('/documents/select-document', { state: { backPath: ownPath, editUserDocumentId: edited?.id ?? null } })
@@ -117,7 +123,8 @@ export function AddNewDocumentForm() {
         title: t('uploading'),
         successText: t('documentUploaded'),
         errorText: t('somethingWentWrong'),
-        onSuccess: () => startDocument(),
+        // Who has left before the end may be at another document by now.
+        onSuccess: () => isShown.current && startDocument(),
         next: { path: '/documents' },
       }}
     />

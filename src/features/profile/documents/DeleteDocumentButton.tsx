@@ -5,6 +5,7 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { auth } from '#/store/slices/auth.ts'
@@ -15,6 +16,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
   const { t } = useTranslation(['documents', 'common'])
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
+  const isShown = useIsShown()
   const [isAsking, setAsking] = useState(false)
 
   const remove = async () => {
@@ -25,6 +27,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
       urls.map(({ filename }) => filename),
     )
     dispatch(auth.actions.removeDocument({ id }))
+    if (!isShown.current) return
     startDocument()
     await navigate('/documents', { replace: true })
   }

@@ -16,7 +16,7 @@ export function DocumentAttachments({ edited }: { edited: UserDocumentWithUrls |
     trackFileOperation(FileOperation.delete, filename)
     const remaining = { ...edited, urls: edited.urls.filter((url) => url.id !== id) }
     const current = await apiService.fetchDocumentWithUrls(tenantId, userId, edited.id).catch(() => remaining)
-    dispatch(personalDocuments.actions.setUserDocumentToEdit(current))
+    dispatch(personalDocuments.actions.setFiles(current))
   }
   return <AttachedFiles stored={edited.urls} onRemoveStored={remove} />
 }

@@ -35,7 +35,7 @@ export function PersonalDocumentsList() {
     const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id)
     if (!isShown.current) return
     startDocument(document)
-    await navigate(formPath)
+    await navigate(formPath, { state: { editUserDocumentId: id } })
   }
 
   return (

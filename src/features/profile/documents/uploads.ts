@@ -5,8 +5,12 @@ import { PageLocators } from '#/components/pageLocators.ts'
 import { personalDocuments } from '#/store/slices/personalDocuments.ts'
 
 export const SelectDocumentScreen = uploadScreen({
-  deliver: toForm(personalDocuments.actions.setUserDocumentToEdit),
-  whenDone: ({ backPath }) => ({ path: backPath, state: { clearStore: false } }),
+  deliver: toForm(personalDocuments.actions.setFiles),
+  whenDone: ({ backPath, editUserDocumentId }) => ({
+    path: backPath,
+    state: { clearStore: false, editUserDocumentId },
+  }),
+  whenClosed: ({ backPath, editUserDocumentId }) => ({ path: backPath, state: { editUserDocumentId } }),
   home: '/documents',
 })
 
