@@ -1,5 +1,5 @@
 /** Longer than the two taps of an impatient finger lie apart. */
-const aDoubleTap = 400
+export const aDoubleTap = 400
 
 let lastTap = -aDoubleTap
 let timer: ReturnType<typeof setTimeout> | undefined

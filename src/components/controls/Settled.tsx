@@ -1,12 +1,10 @@
 import Box, { type BoxProps } from '@mui/material/Box'
 import { useEffect, useState } from 'react'
-
-/** Longer than the two taps of an impatient finger lie apart. */
-const aDoubleTap = 400
+import { aDoubleTap } from '#/lib/secondTap.ts'
 
 /**
- * Around buttons that sign or go on, and that appear where another one was tapped: the second tap, meant for that one,
- * does nothing.
+ * Around buttons that sign or go on, and that appear where another one was tapped, however long ago: a tap that was still
+ * meant for that one does nothing.
  */
 export function Settled({ sx, ...others }: BoxProps) {
   const [isSettled, setSettled] = useState(false)
