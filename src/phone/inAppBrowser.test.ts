@@ -14,6 +14,7 @@ const plugin = vi.hoisted(() => ({
 }))
 vi.mock('@capacitor/core', () => ({ registerPlugin: () => plugin }))
 vi.mock('#/phone/platform.ts', () => ({ isPhone: true }))
+vi.mock('#/lib/secondTap.ts', () => ({ skipSecondTap: () => undefined }))
 const { closeHiddenBrowser, openHiddenBrowser, showHiddenBrowser } = await import('#/phone/inAppBrowser.ts')
 
 const emit = (name: string, event: object) => {
