@@ -148,7 +148,6 @@ export interface Row<A> extends Partial<Page<A>> {
   keepReading?: true
   /** An arrow to an earlier step or to a route of the onboarding, in place of the close control. */
   back?: string | { to: string; state: object }
-  close?: (context: Context) => void
   /** The light look of pages that belong to a step. */
   isDetail?: true
   /** Opens the button. With `true` it is always open, and shows what is wrong when it is pressed. */

@@ -17,14 +17,7 @@ import { useAppSelector } from '#/store/store.ts'
  */
 export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>): ComponentType<OnboardingProps> {
   return function Step(props: OnboardingProps) {
-    const { t } = useTranslation(row.ns)
-    const context: Context = {
-      ...props,
-      t,
-      routeState: useRouteState(),
-      userProfile: useAppSelector((state) => state.auth.userProfile),
-      featureConfigs: useAppSelector((state) => state.featureConfiguration.featureConfigs),
-    }
+    const context = useStepContext(row.ns, props)
     const form = useStepForm(row, context)
     const [number, turnTo] = useState(0)
     const goTo = useStepNavigate()
@@ -44,12 +37,6 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     }
 
     const complete = () => props.changeToNextStep(row.data ? row.data(answers, context) : row.start && answers)
-    const signSheet = (sheet: SheetState) => {
-      if (typeof row.sign !== 'string') return row.sign && <row.sign {...sheet} answers={answers} context={context} />
-      const { legalName, fontFamily } = props.userData
-      const texts = { text: say(form, row.sign), buttonText: row.signButton && say(form, row.signButton) }
-      return <ESignatureDialog {...sheet} {...texts} signature={legalName} fontFamily={fontFamily} />
-    }
 
     const usual = (text: Text<A> | false | undefined, key: string) => {
       const given = text ?? (row.keys && key)
@@ -70,13 +57,13 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
           look={row.isDetail ? 'detail' : 'step'}
           title={usual(page.title, '.header')}
           subtitle={usual(page.subtitle, '.description')}
-          {...(back ? { onBack: goBack } : { onClose: () => (row.close ? row.close(context) : props.goBack()) })}
+          {...(back ? { onBack: goBack } : { onClose: () => props.goBack() })}
           footer={row.footer}
           buttonText={row.footer === false ? undefined : usual(page.button, '.buttonText')}
           isDisabled={!isReady || (row.ready !== true && faults.length > 0)}
           mayGoOn={showFaults}
           onNext={turnsOn ? () => turnTo(number + 1) : complete}
-          sheet={row.sign && !turnsOn ? signSheet : undefined}
+          sheet={row.sign && !turnsOn ? (sheet) => signingSheet(row, form, sheet) : undefined}
           reads={row.reads && isLastPage}
           margin={row.margin}
           keepReading={row.keepReading}
@@ -87,6 +74,25 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     )
   }
 }
+
+const signingSheet = <A extends object>({ sign, signButton }: Row<A>, form: StepForm<A>, sheet: SheetState) => {
+  const { answers, context } = form
+  if (typeof sign !== 'string') {
+    const OwnSheet = sign
+    return OwnSheet && <OwnSheet {...sheet} answers={answers} context={context} />
+  }
+  const { legalName, fontFamily } = context.userData
+  const texts = { text: say(form, sign), buttonText: signButton && say(form, signButton) }
+  return <ESignatureDialog {...sheet} {...texts} signature={legalName} fontFamily={fontFamily} />
+}
+
+const useStepContext = (ns: string[], props: OnboardingProps): Context => ({
+  ...props,
+  t: useTranslation(ns).t,
+  routeState: useRouteState(),
+  userProfile: useAppSelector((state) => state.auth.userProfile),
+  featureConfigs: useAppSelector((state) => state.featureConfiguration.featureConfigs),
+})
 
 /** The answers, begun anew at each visit. */
 const useStepForm = <A extends object>(row: Start<A> & Row<NoInfer<A>>, context: Context): StepForm<A> => {
