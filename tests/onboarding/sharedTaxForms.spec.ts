@@ -80,10 +80,11 @@ testSteps([
     answer: async (page) => {
       await pickCounts(page, '1', '1')
       await page.getByLabel('Work them out for me').click()
-      await page.getByLabel('For the children').fill('1000')
+      await page.getByLabel('For the children').fill('1971.94')
+      await page.getByLabel('For the others').fill('4816.42')
       await page.getByText('the sum of the two').waitFor()
       await expect(page.getByRole('button', { name: 'Complete the form' })).toBeDisabled()
-      await page.getByLabel('Total').fill('1500')
+      await page.getByLabel('Total').fill('6788.36')
     },
     button: 'Continue',
     data: {
@@ -91,9 +92,9 @@ testSteps([
       underAge: 1,
       overAge: 1,
       autoCalculate: false,
-      deductionsUnderAge: 1000,
-      deductionsOverAge: 500,
-      deductionsTotal: 1500,
+      deductionsUnderAge: 1971.94,
+      deductionsOverAge: 4816.42,
+      deductionsTotal: 6788.36,
     },
   },
   {
@@ -176,7 +177,8 @@ testSteps([
   {
     step: 'STATE_TAX_FORMS_DEPENDENTS_AR',
     name: 'none',
-    given: given('AR'),
+    // Stems from the form of another state.
+    given: given('AR', { claim1: 'S' }),
     button: 'Continue',
     data: { isConfirmedIncomeLimit: false, incomeValue: 'No', totalExemptions: 0 },
   },

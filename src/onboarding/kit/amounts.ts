@@ -20,5 +20,8 @@ export const worth = (amount: unknown) => {
   return Number.isFinite(number) ? Number(number) : 0
 }
 
+/** A sum or difference of amounts without the stray decimals that computing with fractions leaves. */
+export const inCents = (amount: number) => Math.round(amount * 100) / 100
+
 /** A half goes up: 2.5 gives 3, -2.5 gives -2. */
 export const roundHalfUp = Math.round

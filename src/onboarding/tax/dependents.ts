@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
-import { formatDollars, isAmount, worth } from '#/onboarding/kit/amounts.ts'
+import { formatDollars, inCents, isAmount, worth } from '#/onboarding/kit/amounts.ts'
 import { heading } from '#/onboarding/kit/blocks.tsx'
 import { asked, type Context, type Item } from '#/onboarding/kit/row.ts'
 import { configuredLabel, inConfiguredOrder } from '#/onboarding/tax/configured.ts'
@@ -38,7 +38,7 @@ export const isOpen = ({ isClaiming, hasDependents }: Dependents) => isClaiming 
 const amountFor = (count: string, each: number) => count && formatDollars(String(Number(count) * each))
 
 const total = ({ deductionsUnderAge: one, deductionsOverAge: other }: Counts) =>
-  one || other ? formatDollars(String(worth(one) + worth(other))) : ''
+  one || other ? formatDollars(String(inCents(worth(one) + worth(other)))) : ''
 
 export const workOut = (counts: Counts) => {
   const amounts = {

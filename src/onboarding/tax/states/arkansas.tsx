@@ -1,3 +1,4 @@
+import { worth } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
 import { wordFor } from '#/onboarding/kit/flags.ts'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
@@ -18,7 +19,7 @@ interface Answers extends Dependents {
 /** What the filing status entitles to: one of its three fields is filled. */
 const personalExemptions = (userData: UserData) => {
   const filled = ['1', '2', '3'].find((number) => userData[`claim${number}`])
-  return filled ? Number(userData[`numberOfExemptionsAR${filled}`]) : 0
+  return filled ? worth(userData[`numberOfExemptionsAR${filled}`]) : 0
 }
 
 export const StateTaxDependentsArStep = stateStep<Answers>('AR.dependents', {

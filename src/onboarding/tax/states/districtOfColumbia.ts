@@ -1,4 +1,4 @@
-import { roundHalfUp, worth } from '#/onboarding/kit/amounts.ts'
+import { inCents, roundHalfUp, worth } from '#/onboarding/kit/amounts.ts'
 import { inCapitals, upTo } from '#/onboarding/kit/entries.ts'
 import { asNumbers } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
@@ -54,13 +54,13 @@ export const StateTaxAdditionalAllowancesDcStep = stateStep('DC.aditionalAllowan
     { input: 'filingSeparatly', type: 'number', text: '.text_2' },
   ],
   data: ({ filingSeparatly, deduction }, { userData }) => {
-    const subtractedValue = worth(filingSeparatly) - worth(deduction)
+    const subtractedValue = inCents(worth(filingSeparatly) - worth(deduction))
     const divide = roundHalfUp(subtractedValue / worth(userData.numberOfTotalAllowances))
     return {
       filingSeparatly,
       deduction,
       subtractedValue,
-      multiply: 1675 * subtractedValue,
+      multiply: inCents(1675 * subtractedValue),
       // Whoever claims no allowances has nothing to share it among.
       divide: Number.isFinite(divide) ? divide : null,
     }

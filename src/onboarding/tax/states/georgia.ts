@@ -1,4 +1,4 @@
-import { worth } from '#/onboarding/kit/amounts.ts'
+import { inCents, worth } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
 import { inCapitals } from '#/onboarding/kit/entries.ts'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
@@ -64,9 +64,6 @@ const standardDeduction = ({ house, single, marriedOne, marriedBoth, marriedSepa
   if (marriedOne === '2') return '6000'
   return marriedBoth === '1' || marriedSeparetly === '1' ? '3000' : ''
 }
-
-/** Sums of cents have no more than two decimals. */
-const inCents = (amount: number) => Math.round(amount * 100) / 100
 
 export const StateTaxAdjustmentsGaStep = stateStep<Allowances>('GA.step_3', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'validation', 'onboardingPayment'],
