@@ -3,9 +3,13 @@ import { existsSync } from 'node:fs'
 import { chromium } from 'playwright'
 import { runnerImport } from 'vite'
 
-const hasBrowser = async () => {
-  const { launchOptions } = (await runnerImport('./chromium.ts')).module
-  return existsSync(launchOptions.executablePath ?? chromium.executablePath())
+/** Which browser the tests would start, and whether it is the fast one. */
+const look = async () => {
+  const { headlessShell, launchOptions } = (await runnerImport('./chromium.ts')).module
+  return {
+    isFast: Boolean(headlessShell || process.env.CHROMIUM),
+    isThere: existsSync(launchOptions.executablePath ?? chromium.executablePath()),
+  }
 }
 
 const works = (command) => {
@@ -17,9 +21,13 @@ const works = (command) => {
   }
 }
 
-/** Package managers that can install Chromium without asking. */
+/** Package managers that can install Chromium without asking. Debian has it without windows, too. */
 const managers = [
-  { test: 'apt-get --version', install: 'apt-get update && apt-get install -y chromium', needsRoot: true },
+  {
+    test: 'apt-get --version',
+    install: 'apt-get update && (apt-get install -y chromium-headless-shell || apt-get install -y chromium)',
+    needsRoot: true,
+  },
   { test: 'dnf --version', install: 'dnf install -y chromium', needsRoot: true },
   { test: 'apk --version', install: 'apk add chromium', needsRoot: true },
   { test: 'brew --version', install: 'brew install --cask chromium' },
@@ -27,7 +35,8 @@ const managers = [
 
 /** The browser tests need a Chromium. Says whether there is one after trying to install it. */
 export const findBrowser = async () => {
-  if (await hasBrowser()) return true
+  const { isFast, isThere } = await look()
+  if (isFast || (isThere && !works('apt-cache show chromium-headless-shell'))) return true
   const manager = managers.find(({ test }) => works(test))
   const isRoot = process.getuid?.() === 0
   const sudo = manager?.needsRoot && !isRoot ? 'sudo -n ' : ''
@@ -35,5 +44,5 @@ export const findBrowser = async () => {
     console.info('Installing Chromium…')
     works(`${sudo}sh -c "${manager.install}"`)
   }
-  return hasBrowser()
+  return (await look()).isThere
 }
