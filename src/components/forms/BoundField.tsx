@@ -2,7 +2,6 @@ import ErrorOutline from '@mui/icons-material/ErrorOutlineOutlined'
 import Box from '@mui/material/Box'
 import Grid from '@mui/material/Grid'
 import { type FocusEvent, type KeyboardEvent, memo, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
-import { useController, useWatch } from 'react-hook-form'
 import { afterTap } from '#/components/forms/afterTap.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormField } from '#/components/forms/FormField.tsx'
@@ -20,11 +19,11 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
   const { name, label, inputProps, fieldGridSize = gridSize, onGridClick, ...others } = description
   const { onChangeCallback, onBlurCallback, isChanged, subtitle, customLabel, fieldChildren, ...input } = others
   const { validationType: _kind, validations: _rules, ...fieldProps } = input
-  const { control, marks, judge, touch, setFieldValue, setUnusable, fieldStateOf } = engine
-  const { field } = useController({ name, control })
-  const refusal = useSyncExternalStore(marks.subscribe, () => marks.get().refusals[name])
-  const message = useSyncExternalStore(marks.subscribe, () => {
-    const { touched, errors } = marks.get()
+  const { state, judge, touch, setFieldValue, setUnusable, fieldStateOf } = engine
+  const value = useSyncExternalStore(state.subscribe, () => state.get().values[name])
+  const refusal = useSyncExternalStore(state.subscribe, () => state.get().refusals[name])
+  const message = useSyncExternalStore(state.subscribe, () => {
+    const { touched, errors } = state.get()
     return touched[name] ? errors[name] : undefined
   })
 
@@ -51,12 +50,12 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
       {/* The input inside takes the focus. */}
       {/* eslint-disable-next-line jsx-a11y/no-static-element-interactions */}
       <Grid size={fieldGridSize} onClick={onGridClick} onKeyDown={open}>
-        {subtitle?.(field.value)}
-        {customLabel?.(field.value)}
+        {subtitle?.(value)}
+        {customLabel?.(value)}
         <FormField
           name={name}
           label={label}
-          value={field.value}
+          value={value}
           variant={variant}
           inputProps={{ ...inputProps, ...(label && { 'aria-label': label }) }}
           error={(refusal ?? message) !== undefined}
@@ -97,7 +96,7 @@ const repeatDelay = 100
 
 /** Calls the field's change callback again after every change anywhere in the form. */
 function RepeatedChange({ description, engine }: Pick<BoundFieldProps, 'description' | 'engine'>) {
-  const values = useWatch({ control: engine.control })
+  const values = useSyncExternalStore(engine.state.subscribe, () => engine.state.get().values)
   const { name } = description
   const repeat = useEffectEvent((value: unknown) =>
     description.onChangeCallback?.({ target: { name, value } }, engine.fieldStateOf(name)),

@@ -1,7 +1,6 @@
 import Button, { type ButtonProps } from '@mui/material/Button'
 import Grid from '@mui/material/Grid'
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
-import { useWatch } from 'react-hook-form'
 import type { FormRecord } from '#/components/forms/fieldDescription.ts'
 import type { FormEngine } from '#/components/forms/useFormEngine.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
@@ -27,8 +26,7 @@ export interface FormFootProps {
 /** What follows the whole form: its message, its buttons and its observers. The fields above don't. */
 export function FormFoot({ engine, ...props }: FormFootProps & { engine: FormEngine }) {
   const { fieldOuterGridSize: size = 12, formCompletionMessage, customSubmitButton } = props
-  useWatch({ control: engine.control })
-  useSyncExternalStore(engine.marks.subscribe, engine.marks.get)
+  useSyncExternalStore(engine.state.subscribe, engine.state.get)
   const form = engine.recordOf()
   useReport(form, props)
   return (

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import type { AnySchema } from 'yup'
 import { errorNameOf } from '#/api/apiError.ts'
 import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
-import { makeFormMarks } from '#/components/forms/formMarks.ts'
+import { makeFormState } from '#/components/forms/formState.ts'
 import { findErrors, schemaOf } from '#/components/forms/schema.ts'
 
 export interface FormEngineOptions {
@@ -28,14 +27,13 @@ const contentOf = (values: FormValues) =>
       .sort(([one], [other]) => (one < other ? -1 : 1)),
   )
 
-/** A form's values, rules and marks, bound to the contract on which the fields' callbacks rely. */
+/** A form's state and rules, bound to the contract on which the fields' callbacks rely. */
 export const useFormEngine = (options: FormEngineOptions) => {
   const { fields, formValidationSchema, initialValues = noValues, draft } = options
-  const { control, getValues, setValue, reset } = useForm<FormValues>({ defaultValues: { ...initialValues, ...draft } })
   const latest = useRef(options)
 
   const [engine] = useState(() => {
-    const marks = makeFormMarks()
+    const state = makeFormState({ ...initialValues, ...draft })
     let judgements = 0
     let startContent = contentOf(initialValues)
 
@@ -44,67 +42,66 @@ export const useFormEngine = (options: FormEngineOptions) => {
       const own = ++judgements
       const errors = await findErrors(
         latest.current.formValidationSchema ?? schemaOf(latest.current.fields),
-        getValues(),
+        state.get().values,
       )
       // The field looks empty to its rules: what the input says of its content goes before them.
-      for (const [name, message] of Object.entries(marks.get().unusable)) errors[name] = message || (errors[name] ?? '')
-      if (own === judgements) marks.set({ errors, isJudged: true })
+      for (const [name, message] of Object.entries(state.get().unusable)) errors[name] = message || (errors[name] ?? '')
+      if (own === judgements) state.set({ errors, isJudged: true })
       return Object.keys(errors).length === 0
     }
 
     const touch = (names: string[], isTouched = true) =>
-      marks.set({ touched: { ...marks.get().touched, ...Object.fromEntries(names.map((name) => [name, isTouched])) } })
+      state.set({ touched: { ...state.get().touched, ...Object.fromEntries(names.map((name) => [name, isTouched])) } })
 
     const setFieldError = (name: string, message?: string) =>
-      marks.set({ refusals: { ...marks.get().refusals, [name]: message } })
+      state.set({ refusals: { ...state.get().refusals, [name]: message } })
 
     const setFieldValue = (name: string, value: unknown) => {
-      setValue(name, value)
+      state.set({ values: { ...state.get().values, [name]: value } })
       setFieldError(name)
       void judge()
     }
 
     const setUnusable = (name: string, message?: string) => {
-      const { [name]: _former, ...others } = marks.get().unusable
-      marks.set({ unusable: message === undefined ? others : { ...others, [name]: message } })
+      const { [name]: _former, ...others } = state.get().unusable
+      state.set({ unusable: message === undefined ? others : { ...others, [name]: message } })
       void judge()
     }
 
     /** A refused submission leaves the form as it was; the backend's client has told the user. */
     const submitForm = async () => {
-      if (marks.get().isSubmitting) return
+      if (state.get().isSubmitting) return
       touch(latest.current.fields.map(({ name }) => name))
-      marks.set({ isSubmitting: true, refusals: {} })
+      state.set({ isSubmitting: true, refusals: {} })
       try {
-        if (await judge()) await latest.current.onSubmit?.({ ...getValues() }, recordOf())
+        if (await judge()) await latest.current.onSubmit?.(state.get().values, recordOf())
       } catch (error) {
         // The error itself can hold what was sent, passwords included.
         console.error('Sending the form failed:', errorNameOf(error) ?? (error as Partial<Error> | undefined)?.name)
       } finally {
-        marks.set({ isSubmitting: false })
+        state.set({ isSubmitting: false })
       }
     }
 
     const startOver = (values: FormValues, changes?: FormValues) => {
       startContent = contentOf(values)
-      reset({ ...values, ...changes })
-      marks.set({ touched: {}, refusals: {} })
+      state.set({ values: { ...values, ...changes }, touched: {}, refusals: {} })
       void judge()
     }
 
     /** A screen that stores each change reads back what the form holds: then its touched marks stay. */
     const takeInitialValues = (values: FormValues, changes?: FormValues) => {
-      if (contentOf({ ...values, ...changes }) !== contentOf(getValues())) return startOver(values, changes)
+      if (contentOf({ ...values, ...changes }) !== contentOf(state.get().values)) return startOver(values, changes)
       startContent = contentOf(values)
-      marks.set({})
+      state.set({})
     }
 
     const recordOf = (): FormRecord => {
-      const { errors, touched, isJudged, isSubmitting } = marks.get()
-      const dirty = contentOf(getValues()) !== startContent
+      const { values, errors, touched, isJudged, isSubmitting } = state.get()
+      const dirty = contentOf(values) !== startContent
       const isSpared = latest.current.validateOnMount === false && !dirty
       return {
-        values: { ...getValues() },
+        values,
         errors,
         touched,
         isValid: isSpared || (isJudged && Object.values(errors).every((message) => message === undefined)),
@@ -113,7 +110,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
         setFieldValue,
         setFieldError,
         setFieldTouched: (name, isTouched) => touch([name], isTouched),
-        setSubmitting: (isRunning) => marks.set({ isSubmitting: isRunning }),
+        setSubmitting: (isRunning) => state.set({ isSubmitting: isRunning }),
         submitForm,
         resetForm: (next) => startOver(next?.values ?? latest.current.initialValues ?? noValues),
       }
@@ -126,8 +123,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
     }
 
     return {
-      control,
-      marks,
+      state,
       judge,
       touch,
       takeInitialValues,

@@ -1,5 +1,8 @@
-/** What a form knows of its fields beside their values. */
-export interface FormMarks {
+import type { FormValues } from '#/components/forms/fieldDescription.ts'
+
+/** All that a form knows of its fields. */
+export interface FormState {
+  values: FormValues
   /** The message of each field that breaks a rule. */
   errors: Partial<Record<string, string>>
   /** What the backend says of a value that keeps to the rules. It may be sent again: that can have been a bad moment. */
@@ -12,16 +15,22 @@ export interface FormMarks {
   isSubmitting: boolean
 }
 
-const none: FormMarks = { errors: {}, refusals: {}, unusable: {}, touched: {}, isJudged: false, isSubmitting: false }
-
-/** Keeps the marks outside the fields, so that each redraws for its own alone. */
-export const makeFormMarks = () => {
-  let marks = none
+/** Keeps the state outside the fields, so that each redraws for its own alone. */
+export const makeFormState = (values: FormValues) => {
+  let state: FormState = {
+    values,
+    errors: {},
+    refusals: {},
+    unusable: {},
+    touched: {},
+    isJudged: false,
+    isSubmitting: false,
+  }
   const listeners = new Set<() => void>()
   return {
-    get: () => marks,
-    set: (change: Partial<FormMarks>) => {
-      marks = { ...marks, ...change }
+    get: () => state,
+    set: (change: Partial<FormState>) => {
+      state = { ...state, ...change }
       for (const listener of listeners) listener()
     },
     subscribe: (listener: () => void) => {
