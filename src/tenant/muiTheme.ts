@@ -122,8 +122,13 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
           paper: { borderRadius: brand.designSystem.atoms.dialog.borderRadius.split(' ')[0], margin: 20 },
         },
       },
-      MuiDialogTitle: { styleOverrides: { root: { padding: '24px 24px 8px', fontSize: 20, ...bold } } },
-      MuiDialogContentText: { styleOverrides: { root: { fontSize: 16 } } },
+      // A dialog's parts differ by weight alone: title, text, the button that does it, the one that doesn't.
+      MuiDialogTitle: {
+        styleOverrides: {
+          root: { padding: '24px 24px 8px', fontSize: 20, lineHeight: 1.4, textAlign: 'center', ...bold },
+        },
+      },
+      MuiDialogContentText: { styleOverrides: { root: { fontSize: 16, color: 'inherit', textAlign: 'center' } } },
       MuiDialogActions: { styleOverrides: { root: { padding: '8px 24px 24px' } } },
       MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
       MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },

@@ -2,7 +2,6 @@ import type { DialogProps } from '@mui/material/Dialog'
 import { useTranslation } from 'react-i18next'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 const { aConfirmationMessage, aYesButton, aNoButton } = PageLocators.megaMenuLocators
 
@@ -24,12 +23,7 @@ export function AccountQuestion({ isOpen, question, noText, maxWidth = 'sm', onY
       open={isOpen}
       fullWidth
       maxWidth={maxWidth}
-      aria-labelledby={aConfirmationMessage}
-      jsxContent={
-        <AppTypography id={aConfirmationMessage} align="center">
-          {question}
-        </AppTypography>
-      }
+      title={<span id={aConfirmationMessage}>{question}</span>}
       noButtonText={noText}
       noButtonProps={{ id: aNoButton }}
       onNoClick={onClose}

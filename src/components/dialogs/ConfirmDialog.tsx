@@ -9,9 +9,9 @@ import { useOwnOpenFlag } from '#/components/dialogs/useOwnOpenFlag.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 
 interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'onClose'> {
+  /** What is asked, or what has happened. */
   title?: ReactNode
-  content?: string
-  jsxContent?: ReactNode
+  content?: ReactNode
   yesButtonText?: string
   noButtonText?: string
   yesButtonProps?: ButtonProps
@@ -27,7 +27,7 @@ interface ConfirmDialogProps extends Omit<DialogProps, 'title' | 'content' | 'on
 
 /** Asks a question. It closes itself on every answer while the caller's `open` stays as it was. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
-  const { open, title, content, jsxContent, yesButtonText = 'Yes', noButtonText = 'No', ...others } = props
+  const { open, title, content, yesButtonText = 'Yes', noButtonText = 'No', ...others } = props
   const { yesButtonProps, noButtonProps, onYesClick, onNoClick, onClose, isModal, ...dialogProps } = others
   const [isOpen, close] = useOwnOpenFlag(open)
   const [act, isRunning] = useAction()
@@ -54,10 +54,9 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
       onClose={isModal || isRunning ? undefined : leave}
     >
       {title && <DialogTitle id="alert-dialog-title">{title}</DialogTitle>}
-      {(content || jsxContent) && (
+      {content && (
         <DialogContent>
-          {content && <DialogContentText id="alert-dialog-description">{content}</DialogContentText>}
-          {jsxContent}
+          <DialogContentText id="alert-dialog-description">{content}</DialogContentText>
         </DialogContent>
       )}
       {(onYesClick || onNoClick) && (

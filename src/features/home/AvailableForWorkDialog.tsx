@@ -29,14 +29,12 @@ export function AvailableForWorkDialog({ isOpen, setOpen, texts }: AvailableForW
     <ConfirmDialog
       open={isOpen}
       isModal
-      jsxContent={
+      title={
         <>
-          <AppTypography variant="body2" align="center">
+          <AppTypography component="span" variant="body2" sx={{ display: 'block' }}>
             {t(`${texts}.confirmation`)}
           </AppTypography>
-          <AppTypography component="h2" variant="h3" align="center">
-            {t(`${texts}.availableForWorkText`)}
-          </AppTypography>
+          {t(`${texts}.availableForWorkText`)}
         </>
       }
       noButtonText={t(`${texts}.cancel`)}

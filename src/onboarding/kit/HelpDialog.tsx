@@ -19,11 +19,9 @@ interface HelpDialogProps extends HelpTexts {
 export function HelpDialog({ title, text, buttonText, open, onClose }: HelpDialogProps) {
   return (
     <BottomDialog open={open} onClose={onClose} aria-labelledby="help-title">
-      <DialogTitle id="help-title" sx={{ textAlign: 'center' }}>
-        {title}
-      </DialogTitle>
+      <DialogTitle id="help-title">{title}</DialogTitle>
       <DialogContent>
-        <DialogContentText sx={{ textAlign: 'center' }}>{text}</DialogContentText>
+        <DialogContentText>{text}</DialogContentText>
       </DialogContent>
       <DialogActions>
         <Button variant="contained" size="large" onClick={onClose}>

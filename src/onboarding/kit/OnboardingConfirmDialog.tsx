@@ -1,7 +1,9 @@
 import Button from '@mui/material/Button'
 import Dialog from '@mui/material/Dialog'
+import DialogActions from '@mui/material/DialogActions'
 import DialogContent from '@mui/material/DialogContent'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import DialogContentText from '@mui/material/DialogContentText'
+import DialogTitle from '@mui/material/DialogTitle'
 
 interface DialogButton {
   text: string
@@ -31,19 +33,17 @@ export function OnboardingConfirmDialog({ open, onClose, title, text, buttons }:
       sx={{ '& .MuiDialog-container': { alignItems: 'flex-end' } }}
       slotProps={{ paper: { sx: { width: '100%', margin: 0, borderRadius: '1.25rem 1.25rem 0 0' } } }}
     >
-      <DialogContent sx={{ display: 'grid', gap: '1rem', justifyItems: 'center', textAlign: 'center' }}>
-        <AppTypography id="confirm-title" variant="h2">
-          {title}
-        </AppTypography>
-        <AppTypography variant="body2" sx={{ lineHeight: 1.5 }}>
-          {text}
-        </AppTypography>
+      <DialogTitle id="confirm-title">{title}</DialogTitle>
+      <DialogContent>
+        <DialogContentText>{text}</DialogContentText>
+      </DialogContent>
+      <DialogActions disableSpacing sx={{ flexDirection: 'column', gap: '1rem' }}>
         {buttons.map(({ text: name, onClick = onClose }, index) => (
           <Button key={name} variant={index ? 'outlined' : 'contained'} onClick={onClick} sx={{ maxWidth: '16rem' }}>
             {name}
           </Button>
         ))}
-      </DialogContent>
+      </DialogActions>
     </Dialog>
   )
 }

@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
 import { Link as RouterLink, useLocation, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { auth } from '#/store/slices/auth.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
@@ -27,14 +26,12 @@ export function ExpiredSessionDialog() {
     <ConfirmDialog
       open={isOpen}
       isModal
-      jsxContent={
-        <AppTypography variant="body2">
-          {isAccountDeleted ? (
-            <Trans t={t} i18nKey="common:accountDeleteMessage" components={{ 1: toBranches }} />
-          ) : (
-            t('sessionExpired.text')
-          )}
-        </AppTypography>
+      content={
+        isAccountDeleted ? (
+          <Trans t={t} i18nKey="common:accountDeleteMessage" components={{ 1: toBranches }} />
+        ) : (
+          t('sessionExpired.text')
+        )
       }
       yesButtonText={t('sessionExpired.ok')}
       onYesClick={close}

@@ -38,7 +38,7 @@ export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButto
       <ConfirmDialog
         id={ids.message}
         open={isAsking}
-        content={t('deleteItem')}
+        title={t('deleteItem')}
         yesButtonText={t('common:yes')}
         noButtonText={t('common:no')}
         yesButtonProps={{ id: ids.yes, color: 'error', sx: { backgroundColor: 'error.dark' } }}

@@ -83,7 +83,7 @@ function FilteredApplications({ applications }: { applications: Application[] })
       ))}
       <ConfirmDialog
         open={hasFoundNone}
-        content={t('noAppsForFilter')}
+        title={t('noAppsForFilter')}
         yesButtonText={t('common:ok')}
         onYesClick={() => setFoundNone(false)}
         onClose={() => setFoundNone(false)}
