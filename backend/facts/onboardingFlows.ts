@@ -21,6 +21,9 @@ export interface OnboardingFacts {
 
 const openStep = (stepGroup: string, key: string): HireStep => ({ key, stepGroup, isDone: false, data: null })
 
+const openSteps = (groups: Record<string, string[]>) =>
+  Object.entries(groups).flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key)))
+
 const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
   const { state, client, city, zipCode } = hire
   const [firstName = '', lastName = ''] = hire.name.split(' ')
@@ -38,11 +41,23 @@ const flowOfHire = (hire: Hire, index: number): OnboardingFacts => {
     onboardingFlowId: `f${index + 1}`,
     onboardingParameters: { state, clientName: client },
     known: { firstName, lastName, email: emailOf(hire), ssn, ...home },
-    steps: Object.entries(stepsOf(hire)).flatMap(([stepGroup, keys]) => keys.map((key) => openStep(stepGroup, key))),
+    steps: openSteps(stepsOf(hire)),
   }
 }
 
-export const onboardingFlows: OnboardingFacts[] = hires.map(flowOfHire)
+/** The candidate whose application has led to a job. Whoever works in Canada has no tax forms of a state. */
+const flowOfCandidate: OnboardingFacts = {
+  userId: 'u1',
+  onboardingFlowId: 'f0',
+  onboardingParameters: {},
+  known: { firstName: 'Casey', lastName: 'Moreau', email: 'candidate@example.com' },
+  steps: openSteps({
+    GET_STARTED: ['GET_STARTED_INTRO', 'GET_STARTED_OFFER', 'GET_STARTED_SIGNATURE'],
+    PAPERWORK: ['PAPERWORK_INTRO', 'PAPERWORK_EMPLOYMENT', 'PAPERWORK_CONTACT'],
+  }),
+}
+
+export const onboardingFlows: OnboardingFacts[] = [...hires.map(flowOfHire), flowOfCandidate]
 
 /** Steps with an answer that decides which one follows. */
 const forks: Partial<Record<string, { answer: string; next: Partial<Record<string, string>> }>> = {

@@ -11,7 +11,7 @@ export type OnErrorToast = (
 ) => Promise<boolean | ToastMessage>
 
 const timeoutToast = { title: 'common:error.title', message: 'common:error.notificationTimeoutError' }
-const networkToast = { title: 'Network error', message: 'Please, try again or check your internet connection' }
+export const networkToast = { title: 'Network error', message: 'Please, try again or check your internet connection' }
 
 /** A failed request shows one toast at most; a time-out shows also where the caller is quiet. */
 export const chooseToast = (errorName: string | undefined, answer: boolean | ToastMessage | undefined) => {

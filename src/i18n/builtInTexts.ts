@@ -9,6 +9,7 @@ const english: Texts = {
     close: 'Close',
     loading: 'Loading',
     notReady: 'This page is not ready yet.',
+    nothingToSign: 'There is nothing to sign yet.',
     error: {
       title: 'Something went wrong',
       description: 'The app ran into a problem. Reload it to go on.',
@@ -32,6 +33,13 @@ const english: Texts = {
     },
   },
   'event-requests': { noRequests: 'You have not asked for an absence yet' },
+  onboardingPayment: {
+    otherAdjustments: {
+      otherIncome: 'Other income',
+      deductions: 'Deductions',
+      extraWithholding: 'Extra withholding',
+    },
+  },
   home: {
     home: {
       actions: { call: 'Call', directions: 'Directions', absence: 'Report an absence', checkIn: 'Check in' },
@@ -57,6 +65,7 @@ const french: Texts = {
     close: 'Fermer',
     loading: 'Chargement',
     notReady: 'Cette page n’est pas encore prête.',
+    nothingToSign: 'Il n’y a encore rien à signer.',
     error: {
       title: 'Un problème est survenu',
       description: 'L’application a rencontré un problème. Rechargez-la pour continuer.',

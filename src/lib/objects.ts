@@ -17,5 +17,11 @@ export const deepMerge = <T extends object>(target: T, source: object): T => {
 /** A copy by way of JSON: members without value and functions are dropped, dates become texts. */
 export const deepCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value)) as T
 
+/** A copy in which whatever is null is missing. */
+export const withoutNulls = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as {
+    [Name in keyof T]: Exclude<T[Name], null>
+  }
+
 /** True when every member is null or the empty text; an undefined member counts as filled. */
 export const isAllEmpty = (record: object) => Object.values(record).every((value) => value === null || value === '')

@@ -1,6 +1,9 @@
 import { Suspense } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { type Guard, Guarded } from '#/components/guards.tsx'
+import { EmptyList } from '#/components/results/EmptyList.tsx'
+import { withoutNulls } from '#/lib/objects.ts'
 import { NotReadyStep } from '#/onboarding/kit/NotReadyStep.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
 import type { ScreenName } from '#/onboarding/kit/screens.tsx'
@@ -26,7 +29,9 @@ function Flow({ page }: { page: ReturnType<typeof findPage> }) {
   const { flow, ...controls } = useOnboardingFlow()
   const { key } = useLocation()
   const navigate = useNavigate()
-  const waiting = <WaitingPage from={flow} onClose={() => void navigate('/home')} />
+  const { t } = useTranslation('common')
+  const close = () => void navigate('/home')
+  const waiting = <WaitingPage from={flow} empty={<EmptyList title={t('nothingToSign')} />} onClose={close} />
   if (!flow.data) return waiting
   const { progressPercent = 0, minutesToComplete = 0, stepGroups, userSteps, currentStepKey } = flow.data
   const { screen: Screen = NotReadyStep, name } = page ?? {}
@@ -38,10 +43,11 @@ function Flow({ page }: { page: ReturnType<typeof findPage> }) {
         name={name as ScreenName}
         percentage={progressPercent}
         minutes={Math.ceil(minutesToComplete)}
-        userData={Object.assign({}, ...(userSteps ?? []).map(({ data }) => data)) as UserData}
+        // To every paper null is the same as nothing; a later null still takes back an earlier answer.
+        userData={withoutNulls(Object.assign({}, ...(userSteps ?? []).map(({ data }) => data)) as UserData)}
         stepGroups={stepGroups ?? []}
         currentStepKey={currentStepKey ?? null}
-        onboardingParameters={flow.data.onboardingParameters ?? {}}
+        onboardingParameters={withoutNulls(flow.data.onboardingParameters ?? {})}
         isCompleted={flow.data.isCompleted ?? false}
       />
     </Suspense>

@@ -3,6 +3,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/api/analytics.ts'
 import { errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
+import { networkToast, showErrorToast } from '#/api/toastRules.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
@@ -17,10 +18,16 @@ import { storeUpdate } from '#/store/storeUpdate.ts'
 const home = '/onboarding'
 const congratulations = '/onboarding/congratulations'
 
-/** A reply without a flow is a failure, whatever its status says. */
-const checked = (flow: OnboardingFlow | null) => {
-  if (!flow?.onboardingFlowId) throw new Error('The backend has answered without an onboarding flow')
-  return flow
+/** A reply without a flow is a failure, whatever its status says: a public network answers with a page of its own. */
+const checked = (reply: OnboardingFlow | null) => {
+  if (!reply?.onboardingFlowId) throw new Error('The backend has answered without an onboarding flow')
+  return reply
+}
+
+/** Whoever has no papers yet has no flow: the backend says so with null. */
+const readFlow = async (tenantId: number, userId: string) => {
+  const reply = await apiService.getOnboardingFlow(tenantId, userId)
+  return reply === null ? null : checked(reply)
 }
 
 /** The user's onboarding: the one place that reads it from the backend and completes its steps. */
@@ -28,7 +35,7 @@ export const useOnboardingFlow = () => {
   const navigate = useNavigate()
   const location = useLocation()
   const asUser = useAsUser()
-  const read = useOwnRead((tenantId, userId) => apiService.getOnboardingFlow(tenantId, userId).then(checked))
+  const read = useOwnRead(readFlow)
   const [isPageLoading, setLoading] = useState(false)
   const isBusy = useRef(false)
   const isThere = useIsThere()
@@ -63,9 +70,10 @@ export const useOnboardingFlow = () => {
     /** Whoever has turned to something else meanwhile is left in peace. */
     const isWaiting = () => isThere.current && [location.pathname, congratulations].includes(currentRoute())
     try {
-      const next = checked(
-        await asUser((t, u) => apiService.onboardingCompleteStep(t, u, flow.onboardingFlowId, key, data)),
-      )
+      const reply = await asUser((t, u) => apiService.onboardingCompleteStep(t, u, flow.onboardingFlowId, key, data))
+      // To the client this was a success.
+      if (!reply?.onboardingFlowId) showErrorToast(networkToast)
+      const next = checked(reply)
       notePapers()
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {

@@ -43,14 +43,14 @@ test('answers go under the key of the step on show: after going back, after a re
   ])
 })
 
-test('a second tap sends nothing, and a refused or empty reply leaves the answers for another try', async ({
+test('a second tap sends nothing, and a refused reply or one without a flow is told, and leaves the answers for another try', async ({
   page,
   backend,
 }) => {
   setSteps(backend.facts, 'STATE_TAX_FORMS_EXEMPTION_SC')
   const replies = [
+    { status: 200, body: '<html>Welcome to the network of this café</html>' },
     { status: 500, json: { errorName: 'InternalError' } },
-    { status: 200, json: {} },
   ]
   let asked = 0
   await page.route(/complete-step/, (call) => {
@@ -64,7 +64,9 @@ test('a second tap sends nothing, and a refused or empty reply leaves the answer
     await goOn(page, 'Complete the form')
     await page.getByRole('dialog').getByRole('button', { name: 'Sign electronically' }).dblclick()
     await expect.poll(() => asked).toBe(tries)
-    if (tries < 3) await expect(page.getByPlaceholder('State where you live')).toHaveValue('GA')
+    if (tries === 3) break
+    await expect(page.getByRole('alert')).toBeVisible()
+    await expect(page.getByPlaceholder('State where you live')).toHaveValue('GA')
   }
   await expect(page).toHaveURL(congratulations)
   expect(asked).toBe(3)
@@ -161,6 +163,16 @@ test('a flow or a paper that could not be had is asked for again, and nobody sig
   await page.evaluate(() => localStorage.removeItem('lumo4_101_en-US-onboardingDisclosure'))
   await page.reload()
   await again.waitFor()
+})
+
+test('whoever has no papers is told so; with a job, there are papers to sign', async ({ page, backend }) => {
+  const papers = backend.facts.onboardingFlows.splice(0)
+  await open(page, '/application/a3', 'candidate')
+  await page.getByRole('link', { name: 'Accept and sign' }).click()
+  await expect(page.getByText('There is nothing to sign yet.')).toBeVisible()
+  backend.facts.onboardingFlows.push(...papers)
+  await page.reload()
+  await expect(page.getByRole('heading', { name: 'Become part of the team' })).toBeVisible()
 })
 
 test('only a candidate has an onboarding', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from '../backend.ts'
 import { later } from '../later.ts'
-import { goOn, open, setSteps, sign, testSteps } from './testSteps.ts'
+import { given, goOn, open, setSteps, sign, testSteps } from './testSteps.ts'
 
 const fillAccount = async (page: Page, routingNumber: string) => {
   await page.getByLabel('Account number', { exact: true }).fill('0012345')
@@ -40,6 +40,14 @@ testSteps([
     button: 'Continue to signature',
     signs: true,
     data: { moneyNetworkService: true, initialsMN: 'RC' },
+  },
+  {
+    step: 'PAYMENT_METHOD_NETWORK',
+    name: 'a person whose names are null',
+    given: given('SC', { firstName: null, lastName: null }),
+    button: 'Continue to signature',
+    signs: true,
+    data: { moneyNetworkService: true, initialsMN: '' },
   },
   {
     step: 'PAYMENT_METHOD_PAPERCHECK',
