@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import type { UserDocument } from '#/lib/records/user.ts'
 import { test } from '../backend.ts'
 import { expectLegible } from '../legible.ts'
 import { breakDown, openMenu, route } from '../steps.ts'
@@ -36,6 +37,9 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   backend,
 }) => {
   setSteps(backend.facts, 'I9_ARBITRATION_AGREEMENT')
+  const { profile } = backend.facts.accounts.find(({ id }) => id === 'h1')!
+  const nameless = { id: 'd0', tenantId: 101, userId: 'h1', type: 'onboarding', createdAt: '2026-01-05' }
+  profile.documents!.push(nameless as UserDocument)
   await open(page, '/onboarding/i9-arbitration-agreement')
   await goOn(page, 'Ready to e-sign')
   await sign(page)
@@ -50,6 +54,7 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   await page.getByRole('button', { name: 'Onboarding documents' }).click()
   const search = page.getByLabel('Search your documents')
   const paper = page.getByRole('heading', { name: 'Agreement on settling disputes' })
+  await expect(page.getByRole('heading', { name: 'Onboarding document' })).toBeVisible()
   await search.fill('handbook')
   await expect(paper).toBeHidden()
   await search.fill('SETTLING')

@@ -32,8 +32,8 @@ export default function OnboardingDocuments() {
   const papers = useUserDocuments([UserDocumentType.onboarding])
   const [search, setSearch] = useState('')
 
-  const isFound = ({ name }: { name: string }) =>
-    !search.trim() || [name, titleOf(name)].some((text) => text.toLowerCase().includes(search.toLowerCase()))
+  const isFound = ({ name }: { name?: string | null }) =>
+    !search.trim() || [name ?? '', titleOf(name)].some((text) => text.toLowerCase().includes(search.toLowerCase()))
 
   const label = t('documents.searchDocuments')
   return (
