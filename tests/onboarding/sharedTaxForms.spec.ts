@@ -229,10 +229,7 @@ testSteps([
   },
 ])
 
-test('a tenant without these settings still asks for dependents, and not for amounts that have no name', async ({
-  page,
-  backend,
-}) => {
+test('a tenant without these settings still asks for dependents and for other amounts', async ({ page, backend }) => {
   setSteps(backend.facts, 'PAYMENT_DEPENDENTS', 'PAYMENT_OTHER_ADJUSTMENTS')
   const { configuration } = backend.facts
   backend.facts.configuration = configuration.filter(({ feature }) => !/Dependents|Adjustments/.test(feature))
@@ -240,6 +237,6 @@ test('a tenant without these settings still asks for dependents, and not for amo
   await pickCounts(page, '10', '0')
   await expect(page.getByLabel('Total')).toHaveValue('$20,000')
   await goOn(page, 'Continue')
-  await page.getByText('You may leave all of these empty').waitFor()
-  await expect(page.getByRole('textbox')).toHaveCount(0)
+  await expect(page.getByLabel('Other income')).toBeVisible()
+  await expect(page.getByRole('textbox')).toHaveCount(3)
 })

@@ -1,18 +1,19 @@
-/** Shows what has been typed as dollars: "1234" becomes "$1,234". What stands behind a decimal point stays as it is. */
+export const stripDollars = (text: string) => text.replaceAll(/[$,]/g, '')
+
+/** Whether nothing but an amount was typed: digits with at most one decimal point. An empty field is fine too. */
+export const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)?$/.test(stripDollars(text))
+
+/** Shows what has been typed as dollars: "1234" becomes "$1,234". Cents, and what is no amount, stay as they are. */
 export const formatDollars = (typed: string) => {
   if (typed === '' || typed === '$') return ''
   // Whoever types into a shown "$0" means the digits behind it.
-  const [dollars = '', ...cents] = typed.replaceAll(',', '').replaceAll(/\$0?/g, '').split('.')
-  return ['$' + dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...cents].join('.')
+  const text = typed.replaceAll(',', '').replaceAll(/\$0?/g, '')
+  const [dollars = '', ...cents] = text.split('.')
+  return '$' + (isAmount(text) ? [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...cents].join('.') : text)
 }
-
-export const stripDollars = (text: string) => text.replaceAll(/[$,]/g, '')
 
 /** Whether what was typed, and is sent as it stands, is a number; an empty field is fine too. */
 export const isNumber = (text = '') => !/^\s+$/.test(text) && Number.isFinite(Number(text))
-
-/** Whether nothing but an amount was typed; an empty field is fine too. */
-export const isAmount = (text: string) => isNumber(stripDollars(text))
 
 /** What an amount or a count comes to; 0 for whatever is no number. */
 export const worth = (amount: unknown) => {

@@ -36,8 +36,8 @@ export interface Toggle<A> {
   label?: Text<A>
   /** Small, below the text of a card. */
   note?: Text<A>
-  /** A switch beside its text if nothing else is said, a framed card, or a bare checkbox. */
-  look?: 'switch' | 'card' | 'box'
+  /** A switch beside its text if nothing else is said, one whose text is grey while it is off, a framed card, or a bare checkbox. */
+  look?: 'switch' | 'faint' | 'card' | 'box'
 }
 
 export interface YesNo<A> {
@@ -64,7 +64,7 @@ export interface Input<A> {
   note?: Text<A>
   /** Its accessible name, where that isn't the text above it. */
   name?: Text<A>
-  /** 'amount' and 'digits' are texts that phones have a keypad for. */
+  /** 'amount' and 'digits' are texts that phones have a keypad for. What is no amount is told as an error. */
   type?: string
   placeholder?: Text<A>
   /** What the field makes of what has been typed; the old text refuses it. */

@@ -71,3 +71,18 @@ test('a field refuses what it can’t hold, and a choice that stays still tells 
   await button.click()
   expect(sent()).toEqual([[{ ...start, legs: '4' }]])
 })
+
+test('what is no amount is told and never sent, not even once its field is hidden', async () => {
+  const { screen, button, sent } = await show({
+    items: [
+      { toggle: 'hasPet', text: () => 'I have a pet' },
+      { input: 'name', type: 'amount', text: () => 'Its price', when: ({ hasPet }) => hasPet },
+    ],
+  })
+  await screen.getByLabelText('I have a pet').click()
+  await screen.getByLabelText('Its price').fill('-500')
+  await expect.element(button).toBeDisabled()
+  await screen.getByLabelText('I have a pet').click()
+  await button.click()
+  expect(sent()).toEqual([[{ ...start, name: '' }]])
+})

@@ -4,7 +4,7 @@ import { ESignatureDialog, type SheetState } from '#/onboarding/kit/ESignatureDi
 import { Items } from '#/onboarding/kit/items.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import type { Context, Page, Row, Start, Text } from '#/onboarding/kit/row.ts'
-import { faultyFields, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
+import { answersToSend, faultyFields, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
@@ -36,7 +36,10 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
       return faults.length === 0
     }
 
-    const complete = () => props.changeToNextStep(row.data ? row.data(answers, context) : row.start && answers)
+    const complete = () => {
+      const sent = answersToSend(items, form)
+      props.changeToNextStep(row.data ? row.data(sent, context) : row.start && sent)
+    }
 
     const usual = (text: Text<A> | false | undefined, key: string) => {
       const given = text ?? (row.keys && key)

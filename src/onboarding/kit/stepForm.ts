@@ -1,3 +1,4 @@
+import { isAmount } from '#/onboarding/kit/amounts.ts'
 import type { Context, Control, Input, Item, Put, Text } from '#/onboarding/kit/row.ts'
 import type { StepTexts } from '#/onboarding/kit/texts.tsx'
 
@@ -41,7 +42,18 @@ export const shownControls = <A>(items: Item<A>[], form: StepForm<A>): Control<A
     return [item, ...shownControls(nested, form)]
   })
 
-export const errorOf = <A>({ error }: Input<A>, { answers, context }: StepForm<A>) => error?.(answers, context)
+const isNoAmount = <A>({ input, type }: Input<A>, form: StepForm<A>) =>
+  type === 'amount' && !isAmount(String(valueOf(form, input) ?? ''))
+
+export const errorOf = <A>(item: Input<A>, form: StepForm<A>): Text<A> | false | undefined =>
+  isNoAmount(item, form) ? 'validation:mustBeNumber' : item.error?.(form.answers, form.context)
+
+/** What is sent: an amount that is none counts as empty once its field has gone, since nobody could mend it there. */
+export const answersToSend = <A>(items: Item<A>[], form: StepForm<A>): A => {
+  const hidden = items.filter(isControl).filter((item) => !isShown(item, form))
+  const faulty = hidden.flatMap((item) => ('input' in item && isNoAmount(item, form) ? [[item.input, '']] : []))
+  return { ...form.answers, ...Object.fromEntries(faulty) }
+}
 
 /** The names of the fields on show with something wrong in them, in their order. */
 export const faultyFields = <A>(items: Item<A>[], form: StepForm<A>) =>

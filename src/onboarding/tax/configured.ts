@@ -1,7 +1,7 @@
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
-import { formatDollars, isAmount } from '#/onboarding/kit/amounts.ts'
+import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import { asked, type Context, type Item } from '#/onboarding/kit/row.ts'
 import { findFeatureConfig } from '#/store/featureConfig.ts'
 
@@ -19,7 +19,8 @@ export const inConfiguredOrder = <A>(name: FeatureName, context: Context, items:
 
 export const configuredLabel = (name: FeatureName, field: string, context: Context) => {
   const own = listed(name, context).filter((one) => one.name === field)
-  return translateFieldDescriptions(own, context.t)[0]?.label
+  const [{ label, placeholder } = {}] = translateFieldDescriptions(own, context.t)
+  return label || placeholder
 }
 
 export interface Adjustments {
@@ -30,14 +31,12 @@ export interface Adjustments {
 
 export const noAdjustments: Adjustments = { otherIncome: '', deductions: '', extraWithholding: '' }
 
-/** Three amounts that may be left empty. Only the configuration has names for them: without it they aren't shown. */
+/** Three amounts that may be left empty. */
 export const adjustments = <A extends Adjustments>(context: Context): Item<A>[] => {
   const name = FeatureName.OnboardingOtherAdjustments
   const amount = (input: keyof Adjustments): Item<Adjustments>[] => {
-    const label = configuredLabel(name, input, context)
-    if (!label) return []
-    const error = (answers: Adjustments) => !isAmount(answers[input]) && 'validation:mustBeNumber'
-    return [{ input, text: () => label, type: 'amount', entry: formatDollars, error }]
+    const label = configuredLabel(name, input, context) || context.t(`onboardingPayment:otherAdjustments.${input}`)
+    return [{ input, text: () => label, type: 'amount', entry: formatDollars }]
   }
   const items = {
     otherIncome: amount('otherIncome'),

@@ -56,21 +56,17 @@ const followCount = (count: 'underAge' | 'overAge') => (now: Dependents) => {
   return { [amount]: changed[amount], deductionsTotal: total(changed) }
 }
 
-const amountError = (text: string) => {
-  if (!isAmount(text)) return 'validation:mustBeNumber'
-  return text === '' && 'validation:mixed:required'
-}
+const missing = (amount: string) => amount === '' && 'validation:mixed:required'
 
 const totalError = (answers: Dependents) =>
-  amountError(answers.deductionsTotal) ||
+  missing(answers.deductionsTotal) ||
   (worth(answers.deductionsTotal) !== worth(total(answers)) && 'validation:mustBeEqual')
 
-export const isComplete = (answers: Dependents) =>
-  answers.underAge !== '' &&
-  answers.overAge !== '' &&
-  !amountError(answers.deductionsUnderAge) &&
-  !amountError(answers.deductionsOverAge) &&
-  !totalError(answers)
+export const isComplete = (answers: Dependents) => {
+  const { underAge, overAge, deductionsUnderAge, deductionsOverAge, deductionsTotal } = answers
+  const numbers = [underAge, overAge, deductionsUnderAge, deductionsOverAge, deductionsTotal]
+  return numbers.every((number) => number !== '' && isAmount(number)) && !totalError(answers)
+}
 
 const upToTen = Array.from({ length: 11 }, (_, count) => ({ value: String(count) }))
 
@@ -78,7 +74,7 @@ const upToTen = Array.from({ length: 11 }, (_, count) => ({ value: String(count)
 const amountField = (
   input: 'deductionsUnderAge' | 'deductionsOverAge' | 'deductionsTotal',
   text: string,
-  error: (answers: Dependents) => string | false = (answers) => amountError(answers[input]),
+  error: (answers: Dependents) => string | false = (answers) => missing(answers[input]),
 ): Item<Dependents>[] => [
   {
     input,

@@ -1,4 +1,4 @@
-import { formatDollars, isAmount, isNumber, stripDollars } from '#/onboarding/kit/amounts.ts'
+import { formatDollars, isNumber, stripDollars } from '#/onboarding/kit/amounts.ts'
 import { heading, list, rich } from '#/onboarding/kit/blocks.tsx'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
@@ -38,7 +38,6 @@ export const StateTaxLaStep = stateStep<Answers>('LA', {
       type: 'amount',
       name: '.inputlabel3',
       entry: formatDollars,
-      error: ({ additionalWithholding = '' }) => !isAmount(additionalWithholding) && 'validation:mustBeNumber',
     },
   ],
   data: ({ blockA, blockB, additionalWithholding }) => ({

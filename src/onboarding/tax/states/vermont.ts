@@ -1,4 +1,4 @@
-import { formatDollars, isAmount, stripDollars, worth } from '#/onboarding/kit/amounts.ts'
+import { formatDollars, stripDollars, worth } from '#/onboarding/kit/amounts.ts'
 import { heading } from '#/onboarding/kit/blocks.tsx'
 import { rangeError } from '#/onboarding/kit/errors.ts'
 import type { Item } from '#/onboarding/kit/row.ts'
@@ -42,7 +42,6 @@ export const StateTaxSpecificInputsVtStep = stateStep<Answers>('VT', {
       text: '.inputtext6',
       name: '.inputlabel6',
       entry: formatDollars,
-      error: ({ additionalWithhold = '' }) => !isAmount(additionalWithhold) && 'validation:mustBeNumber',
     },
     heading('.subtitle'),
     { toggle: 'exempt', text: '.inputtext7' },
