@@ -9,7 +9,7 @@ await server.listen()
 
 const told = accounts.filter(({ purpose }) => purpose)
 const clients = [...new Set(hires.map(({ client }) => client))]
-const statesOf = (client) => hires.filter((hire) => hire.client === client).map(({ state }) => state)
+const statesOf = (client) => hires.filter((hire) => hire.client === client && !hire.isExempt).map(({ state }) => state)
 
 console.info(`
 Lumo4 runs at ${server.resolvedUrls?.local[0]} with a local stand-in backend. Stop it with Ctrl+C.

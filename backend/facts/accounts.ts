@@ -1,7 +1,7 @@
 import type { RoleName } from '#/lib/records/role.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
 import { documentsOf } from './documents.ts'
-import { emailOf, hires, phoneOf } from './hires.ts'
+import { emailOf, type Hire, hires, phoneOf } from './hires.ts'
 import { profileDetails } from './profiles.ts'
 import { roleIds } from './roles.ts'
 
@@ -77,6 +77,11 @@ export const makeAccount = (person: Person, more: Partial<Account> = {}): Accoun
   }
 }
 
+const purposeOf = (hire: Hire) => {
+  if (hire.isExempt) return 'a new hire (United States) who is exempt from state tax'
+  return hire === hires[0] ? `a new hire (United States) in ${hire.state} for ${hire.client}` : ''
+}
+
 export const accounts: Account[] = [
   makeAccount(
     { id: 'u1', email: 'candidate@example.com', role: 'candidate', firstName: 'Casey', lastName: 'Moreau' },
@@ -115,7 +120,7 @@ export const accounts: Account[] = [
         phone: phoneOf(hire, index),
         state: hire.state,
       },
-      { purpose: index ? '' : `a new hire (United States) in ${hire.state} for ${hire.client}` },
+      { purpose: purposeOf(hire) },
     )
   }),
 ]

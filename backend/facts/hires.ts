@@ -1,5 +1,5 @@
 import { stateNotices } from './stateNotices.ts'
-import { stateTaxSteps } from './stateTaxSteps.ts'
+import { exemptionSteps, stateTaxSteps } from './stateTaxSteps.ts'
 
 const clientSteps = {
   Radial: [
@@ -50,10 +50,12 @@ export interface Hire {
   city: string
   zipCode: string
   areaCode: string
+  /** Pays no tax in their state, and says so in several states' forms at once. */
+  isExempt?: true
 }
 
 /**
- * The new hires, one for each state. What each has to do follows from the state and from the company that they are sent
+ * The new hires, one for each state, and one who is exempt from its tax. What each has to do follows from the state and from the company that they are sent
  * to: between them they meet every step.
  */
 export const hires: Hire[] = [
@@ -101,16 +103,27 @@ export const hires: Hire[] = [
   { state: 'WV', client: 'Radial', name: 'Nova Hatfield', city: 'Charleston', zipCode: '25301', areaCode: '304' },
   { state: 'TX', client: 'CVS', name: 'Remy Escobar', city: 'Austin', zipCode: '78701', areaCode: '512' },
   { state: 'WA', client: 'CVS', name: 'Sloane Whitaker', city: 'Olympia', zipCode: '98501', areaCode: '360' },
+  {
+    state: 'MD',
+    client: 'XPO',
+    name: 'Tatum Greer',
+    city: 'Annapolis',
+    zipCode: '21401',
+    areaCode: '443',
+    isExempt: true,
+  },
 ]
 
 /** The first one has the short address. */
-export const emailOf = ({ state }: Hire) =>
-  state === hires[0]!.state ? 'newhire@example.com' : `newhire.${state.toLowerCase()}@example.com`
+export const emailOf = (hire: Hire) => {
+  if (hire === hires[0]) return 'newhire@example.com'
+  return `newhire.${hire.isExempt ? 'exempt' : hire.state.toLowerCase()}@example.com`
+}
 
 export const phoneOf = ({ areaCode }: Hire, index: number) => `${areaCode}55501${10 + index}`
 
 /** The steps of a hire, by the groups that the app names. */
-export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
+export const stepsOf = ({ state, client, isExempt }: Hire): Record<string, string[]> => ({
   GET_STARTED: ['GET_STARTED_INTRO', 'GET_STARTED_OFFER', 'GET_STARTED_SIGNATURE'],
   I9_FORMS: ['I9_FORMS_DETAILS', 'I9_AUTHORIZED_REPRESENTATIVE', 'I9_FORMS_USVERIFY', 'I9_ARBITRATION_AGREEMENT'],
   DISCLOSURE: [
@@ -133,6 +146,7 @@ export const stepsOf = ({ state, client }: Hire): Record<string, string[]> => ({
     'PAYMENT_DEPENDENTS',
     'PAYMENT_OTHER_ADJUSTMENTS',
     ...stateTaxSteps[state],
+    ...(isExempt ? exemptionSteps : []),
   ],
   CLIENT_FORMS: ['CLIENT_FORMS_INTRO', ...clientSteps[client]],
   CONGRATULATIONS: ['PAYMENT_I9_CONFIRMED'],

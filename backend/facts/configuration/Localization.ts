@@ -4,6 +4,8 @@ import type { ConfigurationEntry } from './entry.ts'
 const english = { code: 'en-US', short: 'Eng', long: 'English', dateFormat: 'MMM D, YYYY' }
 const french = { code: 'fr-CA', short: 'Fr', long: 'Français', dateFormat: 'D MMM YYYY' }
 
+const tenDigits = String.raw`^(\d{3})(\d{3})(\d{4})$`
+
 export const localization: ConfigurationEntry = {
   feature: 'Localization',
   config: {
@@ -18,10 +20,11 @@ export const localization: ConfigurationEntry = {
       config: {
         whitelist: ['en-US', 'fr-CA'],
         languages: [english, french],
-        phoneFormat: String.raw`^(\d{3})(\d{3})(\d{4})$`,
+        phoneFormat: tenDigits,
         postalCodeFormat: String.raw`^([A-Z]\d[A-Z])(\d[A-Z]\d)$`,
       },
     },
+    101: { config: { phoneFormat: tenDigits } },
     116: { config: { dateFormat: 'DD.MM.YYYY', defaultCurrency: { symbol: 'zł' } } },
   },
 }
