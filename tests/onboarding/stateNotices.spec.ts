@@ -47,7 +47,10 @@ testSteps([
   {
     step: 'STATE_FORMS_CREDIT_REPORT_DISCLOSURE_VT',
     ...signed,
-    answer: (page) => page.getByText('I agree that').click(),
+    answer: async (page) => {
+      await expect(page.getByText('803-555-0110')).toBeVisible()
+      await page.getByText('I agree that').click()
+    },
     data: {
       firstName: 'Robin',
       lastName: 'Castillo',

@@ -3,7 +3,7 @@ import GlobalStyles from '@mui/material/GlobalStyles'
 import Link from '@mui/material/Link'
 import { createElement, Fragment, type MouseEvent, type ReactElement, type ReactNode } from 'react'
 import { Trans } from 'react-i18next'
-import { LightbulbIcon, ShareIcon, WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
+import { DocumentIcon, LightbulbIcon, ShareIcon, WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type FixedText, useStepTexts } from '#/onboarding/kit/texts.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -255,7 +255,7 @@ interface DocumentLinkProps {
   /** The address itself, where no text holds it. */
   url?: string
   /** Shows what it leads to. */
-  icon?: 'page' | 'form'
+  icon?: keyof typeof linkIcons
   onOpen?: () => void
 }
 
@@ -268,7 +268,7 @@ const besideIcon = {
   '& svg': { flexShrink: 0 },
 }
 
-const linkIcons = { page: ShareIcon, form: WorksheetIcon }
+const linkIcons = { page: ShareIcon, form: WorksheetIcon, document: DocumentIcon }
 
 /** A link whose address the translations hold. Outside pages open above the app, mail in the phone's mail app. */
 export function DocumentLink(props: DocumentLinkProps) {

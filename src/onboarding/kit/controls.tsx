@@ -94,7 +94,9 @@ export function ToggleControl<A>({ item, form }: ControlProps<A, Toggle<A>>) {
   }
   return (
     <Box component="label" sx={{ ...line, justifyContent: 'space-between', alignItems: 'center' }}>
-      <span>{marked(form, text)}</span>
+      <Box component="span" sx={{ color: look === 'faint' && !isOn ? 'text.secondary' : undefined }}>
+        {marked(form, text)}
+      </Box>
       <ThemedSwitch checked={isOn} onChange={flip} disabled={disabled} />
     </Box>
   )

@@ -1,17 +1,28 @@
+import { formatPhone } from '#/components/forms/masks.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import type { Item } from '#/onboarding/kit/row.ts'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
+
+interface PersonalDataProps {
+  name?: string
+  userData: UserData
+}
 
 /** The person whom the paper is about, as the flow knows them. */
-export const PersonalData = ({ lines }: { lines: (string | undefined)[] }) => (
-  <div>
-    {lines.map((line, index) => (
-      <AppTypography key={index} variant="subtitle2" component="div" sx={{ lineHeight: 1.5 }}>
-        {line}
-      </AppTypography>
-    ))}
-  </div>
-)
+export function PersonalData({ name, userData: { addressLine1, mobilePhoneNumber = '' } }: PersonalDataProps) {
+  const { phoneFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
+  return (
+    <div>
+      {[name, addressLine1, formatPhone(mobilePhoneNumber, phoneFormat)].map((line, index) => (
+        <AppTypography key={index} variant="subtitle2" component="div" sx={{ lineHeight: 1.5 }}>
+          {line}
+        </AppTypography>
+      ))}
+    </div>
+  )
+}
 
 interface Answers {
   agreement: boolean
@@ -33,8 +44,8 @@ export const creditReport = {
 }
 
 export const person: Item<Answers> = {
-  show: (_, __, { userData: { firstName = '', lastName = '', addressLine1, mobilePhoneNumber } }) => (
-    <PersonalData lines={[`${firstName} ${lastName}`, addressLine1, mobilePhoneNumber]} />
+  show: (_, __, { userData }) => (
+    <PersonalData name={[userData.firstName, userData.lastName].join(' ')} userData={userData} />
   ),
 }
 

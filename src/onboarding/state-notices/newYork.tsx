@@ -108,12 +108,9 @@ export const StateNoticeCorrectionNyStep = stateNotice('paymentCorrectionNy', {
   ],
 })
 
-/** What stands for a person, line by line. */
-const personalData = ({ firstName = '', addressLine1 = '', mobilePhoneNumber = '' }: UserData) => [
-  firstName,
-  addressLine1,
-  mobilePhoneNumber,
-]
+/** What stands for a person. */
+const personalData = ({ firstName, addressLine1, mobilePhoneNumber }: UserData) =>
+  [firstName, addressLine1, mobilePhoneNumber].join(' ')
 
 export const StateNoticeConsumerCreditNyStep = stateNotice('consumerCreditReportDisclosureNY', {
   title: '.title',
@@ -123,12 +120,12 @@ export const StateNoticeConsumerCreditNyStep = stateNotice('consumerCreditReport
   start: { isChecked: false },
   items: [
     rich('.text1_1'),
-    { show: (_, __, { userData }) => <PersonalData lines={personalData(userData)} /> },
+    { show: (_, __, { userData }) => <PersonalData name={userData.firstName} userData={userData} /> },
     rich('.text1_2'),
     list('disc', '.list'),
     rich('.text2'),
     { toggle: 'isChecked', look: 'card', text: '.text2' },
   ],
   sign: '.signElectronicallyText',
-  data: ({ isChecked }, { userData }) => ({ agencyData: personalData(userData).join(' '), isChecked }),
+  data: ({ isChecked }, { userData }) => ({ agencyData: personalData(userData), isChecked }),
 })

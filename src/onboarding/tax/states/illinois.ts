@@ -14,8 +14,8 @@ export const StateTaxAllowancesIlStep = stateStep('IL.Step1Allowances', {
   start: { isNoOneElseCanClaim: false, isICanClaim: false, numberOfDependents: '0', numberOfTotalAllowances: '0' },
   items: [
     '.text_1',
-    { toggle: 'isNoOneElseCanClaim', text: '.text_2' },
-    { toggle: 'isICanClaim', text: '.text_3' },
+    { toggle: 'isNoOneElseCanClaim', look: 'faint', text: '.text_2' },
+    { toggle: 'isICanClaim', look: 'faint', text: '.text_3' },
     { input: 'numberOfDependents', text: '.text_4', type: 'number' },
     { output: basicAllowances, text: '.text_5' },
     { input: 'numberOfTotalAllowances', text: '.text_6', type: 'number' },

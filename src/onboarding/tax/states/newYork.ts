@@ -33,6 +33,8 @@ const ns = ['onboardingPayment_states', 'validation', 'onboardingCommon']
 
 const missing = (number: string) => number === '' && 'validation:mixed:required'
 
+const lacksAllowances = (number: string) => number === '' && (() => 'This field is required')
+
 export const StateTaxDependentsNyStep = stateStep('NY.dependents', {
   ns,
   title: () => 'New York Form IT-2104',
@@ -45,14 +47,14 @@ export const StateTaxDependentsNyStep = stateStep('NY.dependents', {
       type: 'number',
       text: '.input1',
       placeholder: () => 'Allowances',
-      error: ({ forStateAndYonkers }) => missing(forStateAndYonkers),
+      error: ({ forStateAndYonkers }) => lacksAllowances(forStateAndYonkers),
     },
     {
       input: 'forCity',
       type: 'number',
       text: '.input2',
       placeholder: () => 'Allowances',
-      error: ({ forCity }) => missing(forCity),
+      error: ({ forCity }) => lacksAllowances(forCity),
       when: (_, { userData }) => userData.isResidentOfNYC === true,
     },
   ],

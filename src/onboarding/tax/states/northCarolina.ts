@@ -16,7 +16,7 @@ export const StateTaxAdjustmentsNcStep = stateStep('NC.allowances', {
     },
     {
       help: '.help',
-      links: [link(() => 'View Worksheet PDF', { address: '.URL', scheme: 'http://', icon: 'form' })],
+      links: [link(() => 'View Worksheet PDF', { address: '.URL', scheme: 'http://', icon: 'document' })],
     },
   ],
   ready: ({ totalNumberOfAllowances, extraWithholding }) => totalNumberOfAllowances !== '' && extraWithholding !== '',

@@ -44,7 +44,7 @@ export const StateTaxAllowancesRiStep = stateStep<Allowances>('RI.allowances', {
     { output: (answers) => `$${total(answers)}`, text: '.text_10' },
     {
       help: '.help',
-      links: [link(() => 'View Worksheet PDF', { address: '.URL', scheme: 'http://', icon: 'form' })],
+      links: [link(() => 'View Worksheet PDF', { address: '.URL', scheme: 'http://', icon: 'document' })],
     },
   ],
   ready: ({ claimsSpouse, isIndependent }) => claimsSpouse || isIndependent,
@@ -70,7 +70,7 @@ export const StateTaxExemptionStatusRiStep = stateStep('RI.exemption', {
     '.text_7',
     { toggle: 'isMovedToRhodeIsland', look: 'card', text: '.text_8' },
     { toggle: 'isDomicile', look: 'card', text: '.text_9' },
-    { help: '.help', links: [link('.buttonLabel', { address: '.URL', scheme: 'http://', icon: 'form' })] },
+    { help: '.help', links: [link('.buttonLabel', { address: '.URL', scheme: 'http://', icon: 'document' })] },
   ],
   ready: ({ isLastYear, isThisYear, isMovedToRhodeIsland, isDomicile }) =>
     (isLastYear || isThisYear) && (isMovedToRhodeIsland || isDomicile),

@@ -63,7 +63,13 @@ export const StateTaxExemptionScStep = step({
         },
         {
           help: '.allowances.help.title',
-          links: [link('.allowances.help.documentName', { address: '.allowances.help.documentLink', scheme: '' })],
+          links: [
+            link('.allowances.help.documentName', {
+              address: '.allowances.help.documentLink',
+              scheme: '',
+              icon: 'form',
+            }),
+          ],
         },
       ],
     },
