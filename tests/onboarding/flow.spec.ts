@@ -167,7 +167,7 @@ test('a flow or a paper that could not be had is asked for again, and nobody sig
 
 test('whoever has no papers is told so; with a job, there are papers to sign', async ({ page, backend }) => {
   const papers = backend.facts.onboardingFlows.splice(0)
-  await open(page, '/application/a3', 'candidate')
+  await open(page, '/job/application/a3', 'candidate')
   await page.getByRole('link', { name: 'Accept and sign' }).click()
   await expect(page.getByText('There is nothing to sign yet.')).toBeVisible()
   backend.facts.onboardingFlows.push(...papers)

@@ -40,6 +40,7 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   const { profile } = backend.facts.accounts.find(({ id }) => id === 'h1')!
   const nameless = { id: 'd0', tenantId: 101, userId: 'h1', type: 'onboarding', createdAt: '2026-01-05' }
   profile.documents!.push(nameless as UserDocument)
+  backend.facts.documentDetails.d0 = { urls: [] }
   await open(page, '/onboarding/i9-arbitration-agreement')
   await goOn(page, 'Ready to e-sign')
   await sign(page)
