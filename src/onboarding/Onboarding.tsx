@@ -6,7 +6,6 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { withoutNulls } from '#/lib/objects.ts'
 import { NotReadyStep } from '#/onboarding/kit/NotReadyStep.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
-import type { ScreenName } from '#/onboarding/kit/screens.tsx'
 import { WaitingPage } from '#/onboarding/kit/WaitingPage.tsx'
 import { findPage } from '#/onboarding/pages.ts'
 import { useOnboardingFlow } from '#/onboarding/useOnboardingFlow.ts'
@@ -34,13 +33,13 @@ function Flow({ page }: { page: ReturnType<typeof findPage> }) {
   const waiting = <WaitingPage from={flow} empty={<EmptyList title={t('nothingToSign')} />} onClose={close} />
   if (!flow.data) return waiting
   const { progressPercent = 0, minutesToComplete = 0, stepGroups, userSteps, currentStepKey } = flow.data
-  const { screen: Screen = NotReadyStep, name } = page ?? {}
+  const { screen: Screen = NotReadyStep, name = '' } = page ?? {}
   return (
     <Suspense fallback={waiting}>
       <Screen
         key={key}
         {...controls}
-        name={name as ScreenName}
+        name={name}
         percentage={progressPercent}
         minutes={Math.ceil(minutesToComplete)}
         // To every paper null is the same as nothing; a later null still takes back an earlier answer.

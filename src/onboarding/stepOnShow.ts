@@ -1,6 +1,6 @@
 import type { Location } from 'react-router'
 import { leadsTo } from '#/components/RouteTable.tsx'
-import { onboardingStepKeys, pathOf } from '#/onboarding/kit/stepKeys.ts'
+import { onboardingSteps, pathOf } from '#/onboarding/kit/stepKeys.ts'
 
 const hub = pathOf('PAPERWORK_EMPLOYMENT')
 
@@ -19,5 +19,5 @@ export const stepOnShow = ({ pathname, state }: Pick<Location, 'pathname' | 'sta
   const { stepKey } = (state ?? {}) as { stepKey?: string }
   if (stepKey) return stepKey
   if (dueKey && shows(pathname, dueKey)) return dueKey
-  return onboardingStepKeys.findLast((key) => pathname === pathOf(key))
+  return onboardingSteps.findLast(({ key }) => pathname === pathOf(key))?.key
 }

@@ -13,7 +13,7 @@ const form = {
 
 const employer = () => ({ employer: 'HALVEX' })
 
-export const ClientFormCvsTemporaryAssignmentStep = step({
+export const CLIENT_FORMS_CVS_TEMPRORARY_ASSIGNMENT = step({
   ...form,
   keys: 'onboardingClientForms:rivUrerezed.temporaryAssignment',
   title: '.header',
@@ -42,7 +42,7 @@ const partiesAndDuties = (
   </div>
 )
 
-export const ClientFormCvsAcknowledgementStep = step({
+export const CLIENT_FORMS_CVS_ACKNOWLEDGEMENT = step({
   ...form,
   keys: 'onboardingClientForms:rivUrerezed.codeOfConductAcknowledgement',
   button: 'onboardingCommon:continue',
@@ -50,14 +50,14 @@ export const ClientFormCvsAcknowledgementStep = step({
   data: employer,
 })
 
-export const ClientFormCvsAssociateAttestationStep = step({
+export const CLIENT_FORMS_CVS_ASSOCIATE_ATTESTATION = step({
   ...form,
   keys: 'onboardingClientForms:rivUrerezed.codeOfConductAssociateAttestation',
   items: ['.paragraph1'],
   data: employer,
 })
 
-export const ClientFormCvsConsultingServicesAgreementStep = step({
+export const CLIENT_FORMS_CVS_CONSULTING_SERVICES_AGREEMENT = step({
   ...form,
   keys: 'onboardingClientForms:rivUrerezed.codeOfConductConsultingServicesAgreement',
   keepReading: true,
@@ -70,7 +70,7 @@ const today = () => {
   return { month: date.format('MMMM'), year: date.format('YY'), day: date.format('D.') }
 }
 
-export const ClientFormCvsNdaStep = step({
+export const CLIENT_FORMS_CVS_NDA = step({
   ...form,
   keys: 'onboardingClientForms:rivUrerezed.codeOfConductNonDisclosureAgreement',
   keepReading: true,
@@ -91,7 +91,7 @@ export const ClientFormCvsNdaStep = step({
   data: today,
 })
 
-export const ClientFormCvsPatientAndPropertyStep = step({
+export const CLIENT_FORMS_CVS_PATIENT_AND_PROPERTY = step({
   ...form,
   keys: 'onboardingClientForms:rivUrerezed.patientAndProperty',
   button: '.signButtonText',

@@ -19,7 +19,7 @@ const whereWorkIsOffered = (
   </div>
 )
 
-export const ClientFormCvsContingentWorkforceGuideStep = step({
+export const CLIENT_FORMS_CVS_CONTIGENT_WORKFORCE_GUIDE = step({
   ns: ['onboardingCommon', 'onboardingClientForms'],
   keys: 'onboardingClientForms:rivUrerezed.contigentWorkforceGuide',
   title: '.header',

@@ -3,7 +3,7 @@ import { rich, words } from '#/onboarding/kit/blocks.tsx'
 import { intro } from '#/onboarding/kit/intro.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
-export const ClientFormIntroStep = intro({
+export const CLIENT_FORMS_INTRO = intro({
   ns: 'onboardingClientForms',
   picture: 'clientForms',
   title: 'intro.heading',
@@ -38,7 +38,7 @@ const weekTable = (
 )
 
 /** The agreement that several clients ask for, under a step of each. */
-export const ClientFormNonStandardWorkWeekStep = step({
+export const CLIENT_FORMS_NSWW = step({
   ns: ['onboardingClientForms', 'onboardingCommon'],
   keys: 'onboardingClientForms:nonStandardWorkingWeekForm',
   title: '.title',
@@ -59,3 +59,9 @@ export const ClientFormNonStandardWorkWeekStep = step({
   sign: '.signElectronicallyText',
   data: (_, { onboardingParameters: { clientName } }) => ({ clientName, sunday: 'Sunday', saturday: 'Saturday' }),
 })
+
+export const CLIENT_FORMS_CVS_NON_STANDARD_WORK_WEEK = CLIENT_FORMS_NSWW
+
+export const CLIENT_FORMS_MCKESSON_NON_STANDARD_WORK_2 = CLIENT_FORMS_NSWW
+
+export const CLIENT_FORMS_RADIAL_NON_STANDARD_WORKWEEK_5 = CLIENT_FORMS_NSWW

@@ -5,7 +5,7 @@ import { step } from '#/onboarding/kit/step.tsx'
 
 const ns = ['onboardingCommon', 'onboardingClientForms']
 
-export const ClientFormMcKessonBeeline1Step = step({
+export const CLIENT_FORMS_MCKESSON_BEELINE_1 = step({
   ns,
   keys: 'onboardingClientForms:mckesson.beeline',
   title: '.title',
@@ -24,7 +24,7 @@ export const ClientFormMcKessonBeeline1Step = step({
   ],
 })
 
-export const ClientFormMcKessonAcknowledgement3Step = step({
+export const CLIENT_FORMS_MCKESSON_ACKNOWLEDGEMENT_3 = step({
   ns,
   keys: 'onboardingClientForms:mckesson.acknowledgement',
   title: '.title',
@@ -40,7 +40,7 @@ export const ClientFormMcKessonAcknowledgement3Step = step({
   },
 })
 
-export const ClientFormMcKessonHireRight4Step = step({
+export const CLIENT_FORMS_MCKESSON_HIRERIGHT_4 = step({
   ns,
   keys: 'onboardingClientForms:mckesson.hireright',
   title: '.title',
@@ -61,7 +61,7 @@ export const ClientFormMcKessonHireRight4Step = step({
   data: (answers) => ({ ...answers, isNotReceivingCopy: !answers.isReceivingCopy }),
 })
 
-export const ClientFormMcKessonOhio5Step = step({
+export const CLIENT_FORMS_MCKESSON_OHIO_5 = step({
   ns,
   keys: 'onboardingClientForms:mckesson.ohioForm',
   title: '.header',

@@ -36,7 +36,7 @@ const InitialsBox = ({ initials = '', fontFamily }: UserData) => (
   </span>
 )
 
-export const ClientFormRadialTemporaryWorker1Step = step({
+export const CLIENT_FORMS_RADIAL_TEMPORARY_WORKER_1 = step({
   ...signed,
   keys: 'onboardingClientForms:radial.temporaryWorkerWorkplaceAgreement',
   reads: true,
@@ -83,7 +83,7 @@ export const ClientFormRadialTemporaryWorker1Step = step({
   ],
 })
 
-export const ClientFormRadialUsePolicy2Step = step({
+export const CLIENT_FORMS_RADIAL_USE_POLICY_2 = step({
   ...signed,
   keys: 'onboardingClientForms:radial.acceptableUsePolicy',
   reads: true,
@@ -129,7 +129,7 @@ interface MealAnswer {
   agreeToWaiveMealTiming: string
 }
 
-export const ClientFormRadialMealPeriod3Step = step<MealAnswer>({
+export const CLIENT_FORMS_RADIAL_MEAL_PERIOD_3 = step<MealAnswer>({
   ...signed,
   keys: 'onboardingClientForms:radial.mealPeriodTimeConsent',
   start: { agreeToWaiveMealTiming: '' },
@@ -165,7 +165,7 @@ const Choice = ({ isChosen, onChange, children }: { isChosen: boolean; onChange:
   <CheckboxCard checkboxValue={isChosen} onChange={onChange} checkboxText={children} />
 )
 
-export const ClientFormRadialAssociateDriver4Step = step({
+export const CLIENT_FORMS_RADIAL_ASSOCIATE_DRIVER_4 = step({
   ...signed,
   keys: 'onboardingClientForms:radial.associateDriverRelease',
   items: [rich('.content'), list('disc', '.item1'), '.agreeText'],

@@ -17,7 +17,7 @@ const lastPage = {
   data: () => ({ employer: 'HALVEX' }),
 }
 
-export const ClientFormThermoFisherNotice1Step = step({
+export const CLIENT_FORMS_THERMOFISHER_NOTICE_1 = step({
   ...page,
   keys: 'onboardingClientForms:thermoFisher.notice',
   items: [
@@ -26,7 +26,7 @@ export const ClientFormThermoFisherNotice1Step = step({
   ],
 })
 
-export const ClientFormThermoFisherNotice2Step = step({
+export const CLIENT_FORMS_THERMOFISHER_NOTICE_2 = step({
   ...lastPage,
   keys: 'onboardingClientForms:thermoFisher.noticeSecond',
   items: [
@@ -50,7 +50,7 @@ export const ClientFormThermoFisherNotice2Step = step({
   ],
 })
 
-export const ClientFormThermoFisherDisclosure1Step = step({
+export const CLIENT_FORMS_THERMOFISHER_DISCLOSURE_1 = step({
   ...page,
   keys: 'onboardingClientForms:thermoFisher.nonDisclosureAgreement',
   items: [
@@ -60,7 +60,7 @@ export const ClientFormThermoFisherDisclosure1Step = step({
   ],
 })
 
-export const ClientFormThermoFisherDisclosure2Step = step({
+export const CLIENT_FORMS_THERMOFISHER_DISCLOSURE_2 = step({
   ...lastPage,
   keys: 'onboardingClientForms:thermoFisher.nonDisclosureAgreementFinal',
   items: [

@@ -9,7 +9,7 @@ const form = {
   footer: 'button' as const,
 }
 
-export const ClientFormXpoSoneparExhibitBStep = step({
+export const CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B = step({
   ...form,
   keys: 'onboardingClientForms:xpo.exhibitBEmploymentAttestation',
   items: [list('disc', '.list'), rich('.paragraph')],
@@ -18,7 +18,7 @@ export const ClientFormXpoSoneparExhibitBStep = step({
   data: () => ({ supplierNameCheckBox: true }),
 })
 
-export const ClientFormXpoSoneparNonDrivingAgreementStep = step({
+export const CLIENT_FORMS_XPO_SONEPAR_NON_DRIVING_AGREEMENT = step({
   ...form,
   keys: 'onboardingClientForms:xpo.soneparNonDrivingAgreement',
   title: '.title',
@@ -27,7 +27,7 @@ export const ClientFormXpoSoneparNonDrivingAgreementStep = step({
   sign: 'onboardingCommon:dialogText2',
 })
 
-export const ClientFormXpoSoneparAdvantageAssociatePersonalStep = step({
+export const CLIENT_FORMS_XPO_SONEPAR_ADVANTAGE_ASSOCIATE_PERSONAL = step({
   ...form,
   keys: 'onboardingClientForms:xpo.soneparAdvantageAssociatePersonal',
   button: 'onboardingCommon:signElectronically',

@@ -1,7 +1,7 @@
 import { link, list, words } from '#/onboarding/kit/blocks.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
-export const PaperworkContactStep = step({
+export const PAPERWORK_CONTACT = step({
   ns: ['onboardingPaperwork', 'onboardingCommon'],
   keys: 'onboardingPaperwork:OnboardingPaperwork.mandatoryContactNotice',
   title: '.600MandatoryContactNotice',

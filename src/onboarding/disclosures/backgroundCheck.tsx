@@ -66,7 +66,7 @@ function AuthorizationSheet({ open, onClose, onSign, answers, context }: Sheet<A
   )
 }
 
-export const DisclosureAuthorizationStep = step({
+export const DISCLOSURE_AUTHORIZATION = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],
   keys: 'onboardingDisclosure:backgroundAuthorization',
   footer: 'button',

@@ -7,7 +7,7 @@ import { pathOf } from '#/onboarding/kit/stepKeys.ts'
 
 const hub = pathOf('DISCLOSURE_CALIFORNIA')
 
-export const DisclosureCaliforniaStep = step({
+export const DISCLOSURE_CALIFORNIA = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],
   keys: 'onboardingDisclosure:californiaForms',
   footer: 'button',

@@ -2,7 +2,7 @@ import { heading, rich } from '#/onboarding/kit/blocks.tsx'
 import { intro } from '#/onboarding/kit/intro.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
-export const DisclosureIntroStep = intro({
+export const DISCLOSURE_INTRO = intro({
   ns: 'onboardingDisclosure',
   picture: 'disclosures',
   title: 'intro.title',
@@ -10,14 +10,14 @@ export const DisclosureIntroStep = intro({
   refetches: true,
 })
 
-export const DisclosureConsumerStep = step({
+export const DISCLOSURE_CONSUMER = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],
   keys: 'onboardingDisclosure:investigativeConsumerDisclosure',
   reads: true,
   items: [heading('.subtitle'), rich('.text', 'text', <br />, <br />, 'text', <br />, <br />, 'text')],
 })
 
-export const DisclosureConsumer2Step = step({
+export const DISCLOSURE_CONSUMER_2 = step({
   ns: ['onboardingDisclosure'],
   keys: 'onboardingDisclosure:consumerDisclosure',
   items: [rich('.page')],

@@ -1,7 +1,7 @@
 import { entry, heading, item, list, rich, runs, words } from '#/onboarding/kit/blocks.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
-export const DisclosureDrugStep = step({
+export const DISCLOSURE_DRUG = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],
   keys: 'onboardingDisclosure:drugTesting',
   footer: 'button',

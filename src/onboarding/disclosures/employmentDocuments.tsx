@@ -5,7 +5,7 @@ import { intro } from '#/onboarding/kit/intro.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
 
-export const PaperworkIntroStep = intro({
+export const PAPERWORK_INTRO = intro({
   ns: 'onboardingPaperwork',
   picture: 'paperwork',
   title: 'OnboardingPaperwork.500_page.heading',
@@ -18,7 +18,7 @@ const hub = pathOf('PAPERWORK_EMPLOYMENT')
 const card = (title: string, page: string) =>
   pageCard(title, `${hub}/${page}`, <DocumentIcon />, { isPolicyRead: undefined })
 
-export const PaperworkEmploymentStep = step({
+export const PAPERWORK_EMPLOYMENT = step({
   ns: ['onboardingCommon', 'onboardingPaperwork', 'onboardingPayment'],
   keys: 'onboardingPaperwork:OnboardingPaperwork.501_employmentDocuments',
   title: '.heading',

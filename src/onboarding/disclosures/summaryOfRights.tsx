@@ -19,7 +19,7 @@ const offices = (number: number) =>
     list('lower-latin', `.cardWithBorder_${number}.li_1`),
   )
 
-export const DisclosureFcraStep = step({
+export const DISCLOSURE_FCRA = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],
   keys: 'onboardingDisclosure:backgroundFCRA',
   reads: true,

@@ -15,7 +15,7 @@ const rows = [
 ]
 
 /** What it takes to start working. Completing it records who the employer is. */
-export function GetStartedIntroStep(props: OnboardingProps) {
+function GetStartedIntroStep(props: OnboardingProps) {
   const { t } = useTranslation('onboardingGetStarted')
   return (
     <StepPage
@@ -39,3 +39,5 @@ export function GetStartedIntroStep(props: OnboardingProps) {
     </StepPage>
   )
 }
+
+export { GetStartedIntroStep as GET_STARTED_INTRO }

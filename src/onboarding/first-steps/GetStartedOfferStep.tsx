@@ -9,7 +9,7 @@ import { useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Welcomes the new hire to the job that they were offered. */
-export function GetStartedOfferStep(props: OnboardingProps) {
+function GetStartedOfferStep(props: OnboardingProps) {
   const { t } = useTranslation('onboardingGetStarted')
   const { firstName } = useAppSelector((state) => state.auth.userProfile) ?? {}
   const { arrowColor } = useBrandTheme().pages.getStartedOnboarding
@@ -42,3 +42,5 @@ export function GetStartedOfferStep(props: OnboardingProps) {
     </PicturePage>
   )
 }
+
+export { GetStartedOfferStep as GET_STARTED_OFFER }

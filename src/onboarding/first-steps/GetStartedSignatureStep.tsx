@@ -20,7 +20,7 @@ const AdoptionSheet = ({ answers, context, ...sheet }: Sheet<Answers>) => (
 )
 
 /** The new hire adopts the signature that all later papers are signed with. */
-export const GetStartedSignatureStep = step<Answers>({
+export const GET_STARTED_SIGNATURE = step<Answers>({
   ns: ['onboardingGetStarted', 'onboardingCommon'],
   title: 'saveYourSignature',
   subtitle: 'saveTime',

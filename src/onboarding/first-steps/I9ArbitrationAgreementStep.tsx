@@ -1,7 +1,7 @@
 import { heading, link, list, mailLink, Rich, rich, words } from '#/onboarding/kit/blocks.tsx'
 import { step } from '#/onboarding/kit/step.tsx'
 
-export const I9ArbitrationAgreementStep = step({
+export const I9_ARBITRATION_AGREEMENT = step({
   ns: ['onboardingDisclosure', 'onboardingCommon'],
   keys: '502_voluntaryDispute',
   title: '.title',

@@ -5,7 +5,7 @@ import { step } from '#/onboarding/kit/step.tsx'
 const isAddress = (text: string) => string().email().isValidSync(text)
 
 /** Who may look at the new hire's papers in the company's place; whoever has nobody leaves the field empty. */
-export const I9AuthorizedRepresentativeStep = step({
+export const I9_AUTHORIZED_REPRESENTATIVE = step({
   ns: ['onboardingI9Forms', 'onboardingCommon', 'validation'],
   keys: 'authRepInstructions',
   reads: true,

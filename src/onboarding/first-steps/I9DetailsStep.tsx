@@ -17,7 +17,7 @@ const slides = [
 ]
 
 /** What the I-9 is, in three pictures. */
-export function I9DetailsStep(props: OnboardingProps) {
+function I9DetailsStep(props: OnboardingProps) {
   const { t } = useTranslation(['onboardingI9Forms', 'onboardingCommon'])
   const [active, setActive] = useState(0)
   return (
@@ -55,3 +55,5 @@ export function I9DetailsStep(props: OnboardingProps) {
     </StepPage>
   )
 }
+
+export { I9DetailsStep as I9_FORMS_DETAILS }

@@ -10,7 +10,7 @@ import { useSession } from '#/store/session.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** Hands the new hire over to the verification service, and takes them back when it has finished. */
-export function I9UsVerifyStep(props: OnboardingProps) {
+function I9UsVerifyStep(props: OnboardingProps) {
   const { userData, isPageLoading, goBack } = props
   const [tenantId, userId] = useSession()
   const phone = useAppSelector((state) => state.auth.userProfile?.phone)
@@ -51,3 +51,5 @@ export function I9UsVerifyStep(props: OnboardingProps) {
     </StepPage>
   )
 }
+
+export { I9UsVerifyStep as I9_FORMS_USVERIFY }

@@ -4,7 +4,7 @@ import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { PicturePage } from '#/onboarding/kit/PicturePage.tsx'
 
 /** Records what has become of the I-9, once the backend has it on file. */
-export function PaymentI9ConfirmedStep(props: OnboardingProps) {
+function PaymentI9ConfirmedStep(props: OnboardingProps) {
   const { t } = useTranslation('onboardingGeneral')
   const navigate = useNavigate()
   const { userData, changeToNextStep, goBack } = props
@@ -28,3 +28,5 @@ export function PaymentI9ConfirmedStep(props: OnboardingProps) {
     />
   )
 }
+
+export { PaymentI9ConfirmedStep as PAYMENT_I9_CONFIRMED }

@@ -91,7 +91,7 @@ const californiaAddendumPages = documentPages(keys, 101, [
   ['H213_acknowledgementAndReceipt', 'trans .pageh213paragraph'],
 ])
 
-export const PaperworkCaAddendumStep = withPages(
+export const PAPERWORK_CA_ADDENDUM = withPages(
   step({
     ns,
     keys,

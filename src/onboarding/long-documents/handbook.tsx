@@ -300,7 +300,7 @@ const employeeHandbookPages = documentPages(keys, 1, [
   ],
 ])
 
-export const EmploymentHandbookStep = withPages(
+export const EMPLOYMENT_HANDBOOK = withPages(
   step({
     ns,
     keys,

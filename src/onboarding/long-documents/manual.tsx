@@ -268,7 +268,7 @@ function ManualPageView({ activePage, onClose, flow }: PageViewProps) {
   )
 }
 
-export const ClientFormCvsManualStep = withPages(
+export const CLIENT_FORMS_CVS_MANUAL = withPages(
   step({
     ns,
     keys: `${manual}.mainPage`,

@@ -68,7 +68,7 @@ const newYorkAddendumPages = Object.entries(sections)
   .flatMap(([section, pages]) => pages.map(([title, ...content]) => ({ keys: `${keys}.${section}`, title, content })))
   .map(({ title, ...page }, index): DocumentPage => ({ ...page, page: index + 1, heading: `${page.keys}.${title}` }))
 
-export const PaperworkNyAddendumStep = withPages(
+export const PAPERWORK_NY_ADDENDUM = withPages(
   step({
     ns,
     keys,

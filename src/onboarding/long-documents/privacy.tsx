@@ -31,7 +31,7 @@ const privacyInformationPages = sections.map((content, index): DocumentPage => {
   return { page, heading: `${keys}.${page}Heading`, keys, content }
 })
 
-export const PaperworkContractStep = withPages(
+export const PAPERWORK_CONTRACT = withPages(
   step({
     ns,
     keys: 'onboardingPaperwork:OnboardingPaperwork.508_employeeContractor',

@@ -2,7 +2,7 @@ import { inset, list, rich } from '#/onboarding/kit/blocks.tsx'
 import { acknowledgement, creditReport, person } from '#/onboarding/state-notices/creditReports.tsx'
 import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeConsumerCreditReportCaStep = stateNotice('consumerCreditReportCA', {
+export const STATE_FORMS_CONSUMER_CREDIT_REPORT_CA = stateNotice('consumerCreditReportCA', {
   ...creditReport,
   items: [
     rich('.paragraph_1'),

@@ -4,7 +4,7 @@ import { hubMail, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx
 /** A line of the table: how long the shift is, and the meals and breaks that it brings. */
 const line = (name: string) => [`.hoursOfwork.${name}`, `.mealsAndBreaks.${name}`]
 
-export const StateNoticeBreaksCoStep = stateNotice('breaksAndTimePoliciesCO', {
+export const STATE_FORMS_BREAKS_CO = stateNotice('breaksAndTimePoliciesCO', {
   footer: 'button',
   reads: true,
   items: [

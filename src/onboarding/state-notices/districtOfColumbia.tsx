@@ -1,7 +1,7 @@
 import { list, mailLink, rich, runs } from '#/onboarding/kit/blocks.tsx'
 import { hubMail, question, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeFamilyLeaveDcStep = stateNotice('paidFamilyLeaveProgramDC', {
+export const STATE_FORMS_FAMILY_LEAVE_DC = stateNotice('paidFamilyLeaveProgramDC', {
   subtitle: false,
   keepReading: true,
   items: [

@@ -1,7 +1,7 @@
 import { rich } from '#/onboarding/kit/blocks.tsx'
 import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeHarassmentStep = stateNotice('harassmentPrevention', {
+export const STATE_FORMS_HARASSMENT = stateNotice('harassmentPrevention', {
   subtitle: false,
   keepReading: true,
   items: ['.text', rich('.subtitle'), rich('.trainingText')],

@@ -1,7 +1,7 @@
 import { heading, item, link, list, rich, runs, underlined } from '#/onboarding/kit/blocks.tsx'
 import { hubMail, question, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeFamilyLeaveMaStep = stateNotice('paidFamilyLeaveMA', {
+export const STATE_FORMS_FAMILY_LEAVE_MA = stateNotice('paidFamilyLeaveMA', {
   subtitle: false,
   footer: 'button',
   reads: true,

@@ -1,7 +1,7 @@
 import { heading, rich } from '#/onboarding/kit/blocks.tsx'
 import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeUnemploymentMnStep = stateNotice('paymentUnemploymentMn', {
+export const STATE_FORMS_UNEMPLOYMENT_MN = stateNotice('paymentUnemploymentMn', {
   subtitle: false,
   footer: 'button',
   reads: true,

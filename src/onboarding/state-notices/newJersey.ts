@@ -1,7 +1,7 @@
 import { centred, heading, inset, italic, item, link, list, paragraph, rich } from '#/onboarding/kit/blocks.tsx'
 import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeConscientiousNjStep = stateNotice('employeeProtectionActNJ', {
+export const STATE_FORMS_CONSCIENTIOUS_NJ = stateNotice('employeeProtectionActNJ', {
   keepReading: true,
   items: [
     list(
@@ -15,7 +15,7 @@ export const StateNoticeConscientiousNjStep = stateNotice('employeeProtectionAct
   ],
 })
 
-export const StateNoticeFreeOfGenderNjStep = stateNotice('paymentFreeOfGenderNJ', {
+export const STATE_FORMS_FREEOFGENDER_NJ = stateNotice('paymentFreeOfGenderNJ', {
   subtitle: false,
   back: home,
   keepReading: true,
@@ -31,7 +31,7 @@ export const StateNoticeFreeOfGenderNjStep = stateNotice('paymentFreeOfGenderNJ'
   ],
 })
 
-export const StateNoticeGenderEquityNjStep = stateNotice('acknowledgmentOfReceiptsNJ', {
+export const STATE_FORMS_GENDEREQUITY_NJ = stateNotice('acknowledgmentOfReceiptsNJ', {
   subtitle: false,
   back: home,
   footer: 'button',

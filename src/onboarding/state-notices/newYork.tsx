@@ -7,7 +7,7 @@ import { home, hubMail, stateNotice } from '#/onboarding/state-notices/stateNoti
 /** A heading at the beginning of its line. */
 const InlineHeading = ({ children }: { children: ReactNode }) => <h3 style={{ display: 'inline' }}>{children}</h3>
 
-export const StateNoticeFamilyLeaveNyStep = stateNotice('paidFamilyLeaveNY', {
+export const STATE_FORMS_FAMILY_LEAVE_NY = stateNotice('paidFamilyLeaveNY', {
   subtitle: false,
   keepReading: true,
   items: [
@@ -47,7 +47,7 @@ export const StateNoticeFamilyLeaveNyStep = stateNotice('paidFamilyLeaveNY', {
   ],
 })
 
-export const StateNoticeHarassmentNyStep = stateNotice('paymentHarassmentNy', {
+export const STATE_FORMS_HARASSMENT_NY = stateNotice('paymentHarassmentNy', {
   subtitle: false,
   back: home,
   items: [
@@ -70,7 +70,7 @@ export const StateNoticeHarassmentNyStep = stateNotice('paymentHarassmentNy', {
 
 const HubMailInParentheses = () => <>({hubMail})</>
 
-export const StateNoticeLactationNyStep = stateNotice('paymentLactationNy', {
+export const STATE_FORMS_LACTATION_NY = stateNotice('paymentLactationNy', {
   subtitle: false,
   back: home,
   items: [
@@ -90,7 +90,7 @@ export const StateNoticeLactationNyStep = stateNotice('paymentLactationNy', {
   ],
 })
 
-export const StateNoticeCorrectionNyStep = stateNotice('paymentCorrectionNy', {
+export const STATE_FORMS_CORRECTION_NY = stateNotice('paymentCorrectionNy', {
   subtitle: '.subHeading',
   back: home,
   items: [
@@ -112,7 +112,7 @@ export const StateNoticeCorrectionNyStep = stateNotice('paymentCorrectionNy', {
 const personalData = ({ firstName, addressLine1, mobilePhoneNumber }: UserData) =>
   [firstName, addressLine1, mobilePhoneNumber].join(' ')
 
-export const StateNoticeConsumerCreditNyStep = stateNotice('consumerCreditReportDisclosureNY', {
+export const STATE_FORMS_CONSUMER_CREDIT_NY = stateNotice('consumerCreditReportDisclosureNY', {
   title: '.title',
   subtitle: '.subtitle',
   button: 'onboardingCommon:readyToESign',

@@ -1,7 +1,7 @@
 import { heading, list } from '#/onboarding/kit/blocks.tsx'
 import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeNcStep = stateNotice('paymentNoticeNc', {
+export const STATE_FORMS_NOTICE_NC = stateNotice('paymentNoticeNc', {
   subtitle: false,
   footer: 'button',
   reads: true,

@@ -1,7 +1,7 @@
 import { list, rich } from '#/onboarding/kit/blocks.tsx'
 import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeCompensationPaStep = stateNotice('paymentCompensationPa', {
+export const STATE_FORMS_COMPENSATION_PA = stateNotice('paymentCompensationPa', {
   title: '.title',
   subtitle: '.subtitle',
   back: home,

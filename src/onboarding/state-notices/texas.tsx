@@ -24,7 +24,7 @@ const counties = Object.entries(texasCounties).map(([letter, names]) => (
   </Box>
 ))
 
-export const StateNoticeCompensationTxStep = stateNotice('paymentCompensationTx', {
+export const STATE_FORMS_COMPENSATION_TX = stateNotice('paymentCompensationTx', {
   title: '.title',
   subtitle: '.headerSubTitle',
   back: home,

@@ -23,7 +23,7 @@ const substances = [
   '.propoxyphene',
 ]
 
-export const StateNoticeDrugScreeningVtStep = stateNotice('drugScreeningAuthVT', {
+export const STATE_FORMS_DRUGSCREENING_VT = stateNotice('drugScreeningAuthVT', {
   subtitle: false,
   footer: 'button',
   reads: true,
@@ -46,7 +46,7 @@ export const StateNoticeDrugScreeningVtStep = stateNotice('drugScreeningAuthVT',
   sign: 'onboardingCommon:signElectronicallyText',
 })
 
-export const StateNoticeCreditReportDisclosureVtStep = stateNotice('creditReportDisclosureVT', {
+export const STATE_FORMS_CREDIT_REPORT_DISCLOSURE_VT = stateNotice('creditReportDisclosureVT', {
   ...creditReport,
   items: [
     rich('.paragraph_0'),
@@ -88,7 +88,7 @@ const whatToChoose = (
 
 const rule = <Divider />
 
-export const StateNoticeHealthcareVtStep = stateNotice('paymentCompensationVt', {
+export const STATE_FORMS_HEALTHCARE_VT = stateNotice('paymentCompensationVt', {
   title: '.title',
   subtitle: '.subtitle',
   back: home,

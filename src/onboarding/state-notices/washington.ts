@@ -1,7 +1,7 @@
 import { heading, link, list, paragraph } from '#/onboarding/kit/blocks.tsx'
 import { home, question, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
-export const StateNoticeFamilyLeaveWaStep = stateNotice('paymentCompensationWa', {
+export const STATE_FORMS_FAMILY_LEAVE_WA = stateNotice('paymentCompensationWa', {
   title: '.title',
   subtitle: false,
   back: home,

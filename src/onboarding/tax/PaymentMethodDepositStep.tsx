@@ -20,7 +20,7 @@ const start = { routingNumber: '', accountNumber: '', confirmAccountNumber: '', 
 type Account = typeof start
 
 /** Where the pay is sent. The bank's name follows from its routing number. */
-export function PaymentMethodDepositStep(flow: OnboardingProps) {
+function PaymentMethodDepositStep(flow: OnboardingProps) {
   const { t } = useTranslation(ns)
   const [accountType, setAccountType] = useState<AccountType>('Checking')
   const { rules, fillInBank } = useBankCheck()
@@ -122,3 +122,5 @@ const useBankCheck = () => {
   )
   return { rules, fillInBank: (...change: Parameters<typeof fillInBank>) => void fillInBank(...change) }
 }
+
+export { PaymentMethodDepositStep as PAYMENT_METHOD_DEPOSIT }

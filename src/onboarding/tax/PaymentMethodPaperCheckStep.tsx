@@ -18,7 +18,7 @@ const rules = object({
 const fieldSettings = { state: capitalsField() }
 
 /** Where the checks are sent: the address that is known, until it is corrected. */
-export function PaymentMethodPaperCheckStep(flow: OnboardingProps) {
+function PaymentMethodPaperCheckStep(flow: OnboardingProps) {
   const { addressLine1, addressLine2, city, state } = flow.userData
   return (
     <FormStepPage
@@ -40,3 +40,5 @@ export function PaymentMethodPaperCheckStep(flow: OnboardingProps) {
     </FormStepPage>
   )
 }
+
+export { PaymentMethodPaperCheckStep as PAYMENT_METHOD_PAPERCHECK }

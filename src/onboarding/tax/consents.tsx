@@ -7,7 +7,7 @@ const ns = ['onboardingPayment', 'onboardingCommon']
 const optInStates = ['HI']
 const optOutStates = ['DE', 'MN', 'OR']
 
-export const PaymentYearEndTaxStep = step({
+export const PAYMENT_YEAR_END_TAX = step({
   ns,
   keys: 'onboardingPayment:yearEndTax',
   button: ({ choice }, { t, isPageLoading }) =>
@@ -33,7 +33,7 @@ export const PaymentYearEndTaxStep = step({
   }),
 })
 
-export const PaymentTermsStep = step({
+export const PAYMENT_TERMS = step({
   ns: ['onboardingPayment', 'onboarding', 'onboardingCommon'],
   keys: 'onboardingPayment:termsOfElectronicPay',
   footer: 'button',
@@ -47,7 +47,7 @@ export const PaymentTermsStep = step({
   sign: 'onboardingCommon:dialogText2',
 })
 
-export const PaymentWotcStep = step({
+export const PAYMENT_WOTC = step({
   ns,
   keys: 'onboardingPayment:wotc',
   button: ({ isSurveyVisited }, { t }) =>

@@ -15,7 +15,7 @@ const ns = ['onboardingPayment', 'validation', 'onboardingCommon']
 
 const helpLinks = [link('.link', { icon: 'page' }), link('.documentName', { address: '.documentLink', icon: 'form' })]
 
-export const PaymentDependentsStep = step<Dependents>({
+export const PAYMENT_DEPENDENTS = step<Dependents>({
   ns,
   keys: 'onboardingPayment:dependents',
   button: (answers, { t }) =>
@@ -32,7 +32,7 @@ export const PaymentDependentsStep = step<Dependents>({
   }),
 })
 
-export const PaymentOtherAdjustmentsStep = step<Adjustments>({
+export const PAYMENT_OTHER_ADJUSTMENTS = step<Adjustments>({
   ns,
   keys: 'onboardingPayment:otherAdjustments',
   button: () => 'Ready to e-sign',

@@ -27,7 +27,7 @@ const common = {
   ready: ({ status }: Answers) => status !== '',
 }
 
-export const PaymentFilingStatusStep = step<Answers>({
+export const PAYMENT_FILING_STATUS = step<Answers>({
   ...common,
   start: { status: '' },
   items: [heading('.subtitle'), { choose: 'status', options: statuses }],
@@ -63,7 +63,7 @@ const statusesOf = (context: Context) => {
   ]
 }
 
-export const StateTaxFilingStatusStep = step<Answers>({
+export const STATE_TAX_FORMS_FILING_STATUS = step<Answers>({
   ...common,
   title: stateFormTitle,
   start: (context) => {
@@ -76,3 +76,5 @@ export const StateTaxFilingStatusStep = step<Answers>({
     ...(status && claimsOf(stateFormOf(context), status)),
   }),
 })
+
+export const STATE_TAX_FORMS_FILING_STATUSW4 = STATE_TAX_FORMS_FILING_STATUS

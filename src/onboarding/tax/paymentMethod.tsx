@@ -6,7 +6,7 @@ import { intro } from '#/onboarding/kit/intro.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
 import { step } from '#/onboarding/kit/step.tsx'
 
-export const PaymentIntroStep = intro({
+export const PAYMENT_INTRO = intro({
   ns: 'onboardingPayment',
   picture: 'payment',
   title: 'intro.title',
@@ -25,7 +25,7 @@ const methods = [
 const isOffered = ({ paymentMethod }: (typeof methods)[number], { state = '' }: UserData) =>
   paymentMethod !== 'PAPER_CHECK' || paperCheckStates.includes(state)
 
-export const PaymentMethodStep = step({
+export const PAYMENT_METHOD = step({
   ns: ['onboardingPayment', 'onboardingCommon'],
   keys: 'onboardingPayment:paymentMethod',
   footer: false,
@@ -57,7 +57,7 @@ export const PaymentMethodStep = step({
 
 export const initialsOf = ({ firstName = '', lastName = '' }: UserData) => firstName.charAt(0) + lastName.charAt(0)
 
-export const PaymentMethodNetworkStep = step({
+export const PAYMENT_METHOD_NETWORK = step({
   ns: ['onboardingPayment', 'onboardingCommon'],
   keys: 'onboardingPayment:moneyNetworkService',
   subtitle: false,

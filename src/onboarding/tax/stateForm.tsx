@@ -32,7 +32,7 @@ const countsOf = (userData: UserData) => {
   }
 }
 
-export const StateTaxDependentsStep = step<Dependents>({
+export const STATE_TAX_FORMS_DEPENDENTS = step<Dependents>({
   ns: ['onboardingCommon', 'validation', 'onboardingPayment'],
   keys: 'onboardingPayment:dependents',
   title: stateFormTitle,
@@ -94,7 +94,7 @@ const combinedClaim = ({ claim2, claim3, claim4 }: UserData) => {
   return status === undefined ? '' : `${status}-${count}`
 }
 
-export const StateTaxAdjustmentsStep = step<Adjustments>({
+export const STATE_TAX_FORMS_ADJUSTMENTS = step<Adjustments>({
   ns: ['onboardingPayment', 'validation'],
   keys: 'onboardingPayment:adjustments',
   title: stateFormTitle,
@@ -132,3 +132,7 @@ export const StateTaxAdjustmentsStep = step<Adjustments>({
     }
   },
 })
+
+export const STATE_TAX_FORMS_DEPENDENTSW4 = STATE_TAX_FORMS_DEPENDENTS
+
+export const STATE_TAX_FORMS_OTHER_ADJUSTMENTSW4 = STATE_TAX_FORMS_ADJUSTMENTS

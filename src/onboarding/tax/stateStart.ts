@@ -22,7 +22,7 @@ interface Answers {
   isDeductionsSameAsFederal?: boolean
 }
 
-export const StateTaxStartStep = step<Answers>({
+export const STATE_TAX_FORMS_START = step<Answers>({
   ns: ['onboardingPayment', 'validation', 'onboardingCommon'],
   keys: 'onboardingPayment:start',
   subtitle: '.headerSubtitle',
@@ -35,3 +35,5 @@ export const StateTaxStartStep = step<Answers>({
     ...(isDeductionsSameAsFederal && federalAnswers(userData)),
   }),
 })
+
+export const STATE_TAX_FORMS_START_W4 = STATE_TAX_FORMS_START

@@ -9,7 +9,7 @@ const ownAmount = 'OPTION_8'
 
 const noAmount = () => ({ extraWithheldAmount: '' })
 
-export const StateTaxArizonaStep = stateStep('AZ', {
+export const STATE_TAX_FORMS_ARIZONA = stateStep('AZ', {
   subtitle: false,
   button: 'onboardingCommon:readyToESign',
   footer: 'button',

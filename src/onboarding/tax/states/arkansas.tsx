@@ -22,7 +22,7 @@ const personalExemptions = (userData: UserData) => {
   return filled ? worth(userData[`numberOfExemptionsAR${filled}`]) : 0
 }
 
-export const StateTaxDependentsArStep = stateStep<Answers>('AR.dependents', {
+export const STATE_TAX_FORMS_DEPENDENTS_AR = stateStep<Answers>('AR.dependents', {
   ns: ['onboardingPayment_states', 'validation', 'onboardingCommon', 'onboardingPayment'],
   button: (answers, { t }) =>
     t(`onboardingCommon:${isOpen(answers) && !isComplete(answers) ? 'completeForm' : 'continue'}`),

@@ -2,7 +2,7 @@ import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxAllowancesCaStep = stateStep('CA', {
+export const STATE_TAX_FORMS_ALOWANCES_CA = stateStep('CA', {
   button: 'WV.specificInputs.buttonText',
   start: {
     regularWithholding: '',

@@ -48,7 +48,7 @@ const optionsPage = (status: string): Item<FilingStatus>[] => [
   },
 ]
 
-export const StateTaxFilingStatusCtStep = stateStep<FilingStatus>('CT.filingStatus', {
+export const STATE_TAX_FORMS_FILING_STATUS_CT = stateStep<FilingStatus>('CT.filingStatus', {
   button: '.timeLeftText',
   start: { status: '', isStatusChosen: false, option: '' },
   opensAnew: 'isStatusChosen',
@@ -57,7 +57,7 @@ export const StateTaxFilingStatusCtStep = stateStep<FilingStatus>('CT.filingStat
   data: ({ status, option }) => ({ witholdingCode: codesOf(status)[option] }),
 })
 
-export const StateTaxOtherAdjustmentsCtStep = stateStep('CT.otherAdjustments', {
+export const STATE_TAX_FORMS_OTHER_ADJUSTMENTS_CT = stateStep('CT.otherAdjustments', {
   button: '.timeLeftText',
   start: { additionalWithholding: '$0', reducedWithholding: '$0', isClaimingMSRA: false, legalRecidence: '' },
   items: [

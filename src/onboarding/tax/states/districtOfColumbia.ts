@@ -20,7 +20,7 @@ const totalAllowances = (answers: typeof noAllowances) => {
   return worth(numberOfDependents) + [yourself, headOfHousehold, overAge, blind].filter(Boolean).length
 }
 
-export const StateTaxAllowancesDcStep = stateStep('DC.Allowance', {
+export const STATE_TAX_FORMS_ALOWANCES_DC = stateStep('DC.Allowance', {
   button: 'IL.Step1Allowances.buttonText',
   start: noAllowances,
   items: [
@@ -46,7 +46,7 @@ export const StateTaxAllowancesDcStep = stateStep('DC.Allowance', {
   },
 })
 
-export const StateTaxAdditionalAllowancesDcStep = stateStep('DC.aditionalAllowance', {
+export const STATE_TAX_FORMS_ADITIONAL_ALOWANCES_DC = stateStep('DC.aditionalAllowance', {
   button: '.continue',
   start: { filingSeparatly: '0', deduction: '0' },
   items: [
@@ -74,7 +74,7 @@ interface Exemption {
   isStudent?: boolean
 }
 
-export const StateTaxExemptionDcStep = stateStep<Exemption>('DC.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_DC = stateStep<Exemption>('DC.exemption', {
   button: '.continue',
   start: { isClaiming: false, nameOfDomicile: '' },
   items: ({ isClaiming, isDomiciled }) => [

@@ -16,29 +16,32 @@ const statuses = Object.keys(letters) as Status[]
 /** Who earns for two counts two allowances. */
 const allowances = (status: Status) => (status === 'marriedOne' ? '2' : '1')
 
-export const StateTaxFilingStatusGaStep = stateStep<{ isShown: boolean; status: Status | '' }>('GA.fillingStatus', {
-  button: 'onboardingCommon:completeForm',
-  start: { isShown: true, status: '' },
-  items: [
-    heading('onboardingCommon:pleaseConfirm'),
-    { toggle: 'isShown', text: '.incomeContent' },
-    {
-      choose: 'status',
-      when: ({ isShown }) => isShown,
-      options: statuses.map((value) => ({ value, label: `.${value}`, text: `.${value}Text` })),
-    },
-  ],
-  ready: ({ status }) => status !== '',
-  data: ({ status }) => ({
-    ...Object.fromEntries(statuses.map((one) => [one, one === status ? allowances(one) : '0'])),
-    stateFilingStatus: status && letters[status],
-  }),
-})
+export const STATE_TAX_FORMS_FILING_STATUS_GA = stateStep<{ isShown: boolean; status: Status | '' }>(
+  'GA.fillingStatus',
+  {
+    button: 'onboardingCommon:completeForm',
+    start: { isShown: true, status: '' },
+    items: [
+      heading('onboardingCommon:pleaseConfirm'),
+      { toggle: 'isShown', text: '.incomeContent' },
+      {
+        choose: 'status',
+        when: ({ isShown }) => isShown,
+        options: statuses.map((value) => ({ value, label: `.${value}`, text: `.${value}Text` })),
+      },
+    ],
+    ready: ({ status }) => status !== '',
+    data: ({ status }) => ({
+      ...Object.fromEntries(statuses.map((one) => [one, one === status ? allowances(one) : '0'])),
+      stateFilingStatus: status && letters[status],
+    }),
+  },
+)
 
 const mayCount = ({ isClaiming, hasDependents }: { isClaiming: boolean; hasDependents: boolean }) =>
   isClaiming && hasDependents
 
-export const StateTaxDependentsExtendedStep = stateStep('GA.dependents', {
+export const STATE_TAX_FORMS_DEPENDENTS_EXTENDED = stateStep('GA.dependents', {
   button: 'onboardingCommon:continue',
   start: { isClaiming: true, hasDependents: false, count: '' },
   items: [
@@ -65,7 +68,7 @@ const standardDeduction = ({ house, single, marriedOne, marriedBoth, marriedSepa
   return marriedBoth === '1' || marriedSeparetly === '1' ? '3000' : ''
 }
 
-export const StateTaxAdjustmentsGaStep = stateStep<Allowances>('GA.step_3', {
+export const STATE_TAX_FORMS_ADJUSTMENTS_GA = stateStep<Allowances>('GA.step_3', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'validation', 'onboardingPayment'],
   start: {
     isOver65YearsOldGA: false,
@@ -120,7 +123,7 @@ const residence = (input: 'stateOfRecidenceGA' | 'spousesStateOfRecidenceGA', te
   { warning: '.text_4', when: (answers) => answers.isNotSubjectToWithholdingGA && !isCode(answers[input]) },
 ]
 
-export const StateTaxExemptionGaStep = stateStep<Exemption>('GA.step_4', {
+export const STATE_TAX_FORMS_EXEMPTION_GA = stateStep<Exemption>('GA.step_4', {
   start: {
     isIClaimExemptionsGA: true,
     isNotSubjectToWithholdingGA: false,

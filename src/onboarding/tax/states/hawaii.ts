@@ -3,7 +3,7 @@ import { heading, link } from '#/onboarding/kit/blocks.tsx'
 import type { Item } from '#/onboarding/kit/row.ts'
 import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusHiStep = filingStatusStep('HI.filingStatus', {
+export const STATE_TAX_FORMS_FILING_STATUS_HI = filingStatusStep('HI.filingStatus', {
   button: 'onboardingCommon:completeForm',
   above: [heading('.heading')],
   statuses: ['single', 'married', 'marriedWithhold', 'certifiedDisabledPerson', 'nonresidentMilitarySpouse'].map(
@@ -23,7 +23,7 @@ const number = (input: keyof Adjustments, text: string): Item<Adjustments> => ({
   error: (answers) => !isNumber(answers[input]) && 'validation:mustBeNumber',
 })
 
-export const StateTaxAdjustmentsHiStep = stateStep<Adjustments>('HI.otherAdjustments', {
+export const STATE_TAX_FORMS_ADJUSTMENTS_HI = stateStep<Adjustments>('HI.otherAdjustments', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'validation', 'common'],
   button: 'common:continue',
   start: {},

@@ -10,7 +10,7 @@ interface Allowances {
 const basicAllowances = ({ isNoOneElseCanClaim, isICanClaim, numberOfDependents }: Allowances) =>
   worth(numberOfDependents) + Number(isNoOneElseCanClaim) + Number(isICanClaim)
 
-export const StateTaxAllowancesIlStep = stateStep('IL.Step1Allowances', {
+export const STATE_TAX_FORMS_ALOWANCES_IL = stateStep('IL.Step1Allowances', {
   start: { isNoOneElseCanClaim: false, isICanClaim: false, numberOfDependents: '0', numberOfTotalAllowances: '0' },
   items: [
     '.text_1',
@@ -51,7 +51,7 @@ const lastOfList = (answers: Deductions) => Math.min(Math.max(0, entitled(answer
 /** The list that the number was picked from may have become shorter. */
 const pickAgain = (now: Deductions) => ({ picked: String(Math.min(Number(now.picked), lastOfList(now))) })
 
-export const StateTaxDeductionsIlStep = stateStep('IL.deductions', {
+export const STATE_TAX_FORMS_DEDUCTIONS_IL = stateStep('IL.deductions', {
   start: {
     isOver65: false,
     isLegallyBlind: false,

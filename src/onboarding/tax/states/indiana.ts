@@ -4,7 +4,7 @@ import { only } from '#/onboarding/kit/entries.ts'
 import { wordFor } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxWithholdingExemptionsInStep = stateStep('IN.witholdingExemptions', {
+export const STATE_TAX_FORMS_WITHOLDING_EXEMPTIONS_IN = stateStep('IN.witholdingExemptions', {
   button: 'OR.fillingStatus.timeLeftText',
   start: {
     claimExemption: '',
@@ -44,7 +44,7 @@ export const StateTaxWithholdingExemptionsInStep = stateStep('IN.witholdingExemp
   },
 })
 
-export const StateTaxAdditionalWithholdingsInStep = stateStep('IN.additionalWitholding', {
+export const STATE_TAX_FORMS_ADDITIONAL_WITHOLDINGS_IN = stateStep('IN.additionalWitholding', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'onboardingClientForms'],
   button: 'OR.fillingStatus.timeLeftText',
   start: { additionalExemptionDependets: '', additionalWitholdingAmount: '', additionalCountyWithholding: '' },

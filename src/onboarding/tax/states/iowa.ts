@@ -12,7 +12,7 @@ interface Exemption {
 
 const lacksYear = ({ isClaiming, year }: Exemption) => isClaiming && year.length !== 4
 
-export const StateTaxExemptionIaStep = stateStep<Exemption>('IA.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_IA = stateStep<Exemption>('IA.exemption', {
   button: '.timeLeftText',
   start: { isClaiming: false, year: '', isConfirmed: false },
   items: [
@@ -50,7 +50,7 @@ const allowanceFields = names.flatMap((input, index): Item<Allowances>[] => [
   { warning: '.error_1', when: (answers) => answers[input] === '' },
 ])
 
-export const StateTaxNotExemptIaStep = stateStep('IA.notExempt', {
+export const STATE_TAX_FORMS_NOT_EXEMPT_IA = stateStep('IA.notExempt', {
   button: '.timeLeftText',
   start: { ...noAllowances, additionalAmount: '$0' },
   items: [

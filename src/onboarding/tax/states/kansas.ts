@@ -40,7 +40,7 @@ const allowances: Item<Answers>[] = [
   { input: 'additionalAmount', type: 'number', text: '.text7' },
 ]
 
-export const StateTaxStepKaStep = stateStep<Answers>('KA', {
+export const STATE_TAX_FORMS_STEP_KA = stateStep<Answers>('KA', {
   button: 'WV.specificInputs.buttonText',
   start,
   items: ({ isExempt }) => [{ yesNo: 'isExempt', text: '.text1' }, ...(isExempt ? [] : allowances)],

@@ -4,7 +4,7 @@ import { stateStep } from '#/onboarding/tax/stateStep.ts'
 /** The answer that the field for a state belongs to. */
 const elsewhere = { reason: '2' }
 
-export const StateTaxExemptionKyStep = stateStep('KY.exemptionStatusStep1', {
+export const STATE_TAX_FORMS_EXEMPTION_KY = stateStep('KY.exemptionStatusStep1', {
   title: '.header',
   subtitle: '.description',
   button: 'onboardingCommon:continue',
@@ -49,13 +49,13 @@ export const signed = {
   sign: 'onboardingCommon:signElectronicallyText',
 } as const
 
-export const StateTaxExemption1KyStep = stateStep('KY.exemption1', { ...signed, items: ['.statement'] })
+export const STATE_TAX_FORMS_EXEMPTION_1_KY = stateStep('KY.exemption1', { ...signed, items: ['.statement'] })
 
-export const StateTaxExemption2KyStep = stateStep('KY.exemption2', { ...signed, items: ['.statement'] })
+export const STATE_TAX_FORMS_EXEMPTION_2_KY = stateStep('KY.exemption2', { ...signed, items: ['.statement'] })
 
 const reciprocalStates = ['1', '2', '3', '4', '5', '6', '7']
 
-export const StateTaxExemption4KyStep = stateStep('KY.exemption4', {
+export const STATE_TAX_FORMS_EXEMPTION_4_KY = stateStep('KY.exemption4', {
   ...signed,
   start: { state: '' },
   items: [

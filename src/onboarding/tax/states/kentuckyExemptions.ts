@@ -27,7 +27,7 @@ const conditions = [
   'presentInKYToBeWithSpouse',
 ] as const
 
-export const StateTaxExemption3KyStep = stateStep<MilitarySpouse>('KY.exemption3', {
+export const STATE_TAX_FORMS_EXEMPTION_3_KY = stateStep<MilitarySpouse>('KY.exemption3', {
   ...signed,
   ns,
   start: { militaryServiceMemberName: '', militaryServiceMemberSSN: '', stateNameKY: '' },
@@ -80,7 +80,7 @@ const fourForEach = (...answers: (boolean | undefined)[]) => 4 * answers.filter(
 /** The whole number that the text begins with: "3 children" are three. */
 const countIn = (text: string) => Number.parseInt(text, 10) || 0
 
-export const StateTaxFilingStatusKyStep = stateStep<Exemptions>('KY.filingStatus', {
+export const STATE_TAX_FORMS_FILING_STATUS_KY = stateStep<Exemptions>('KY.filingStatus', {
   ...signed,
   ns,
   start: { status: '', dependentsClaim: '', nationalGuardExemption: false, additionalWithholding: '' },

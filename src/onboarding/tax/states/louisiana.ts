@@ -16,7 +16,7 @@ const blockAError = ({ blockA }: Answers) => {
   return statuses[Number(blockA ?? 0)] === undefined && 'validation:provideFollowingValues'
 }
 
-export const StateTaxLaStep = stateStep<Answers>('LA', {
+export const STATE_TAX_FORMS_LA = stateStep<Answers>('LA', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'validation'],
   subtitle: false,
   start: {},

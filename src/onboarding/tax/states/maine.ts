@@ -18,7 +18,7 @@ const secondError = ({ numberOfAllowances1, numberOfAllowances2 }: Answers) => {
 const difference = ({ numberOfAllowances1, numberOfAllowances2 }: Answers) =>
   worth(numberOfAllowances1) - worth(numberOfAllowances2)
 
-export const StateTaxSpecificInputsMeStep = stateStep<Answers>('ME', {
+export const STATE_TAX_FORMS_SPECIFIC_INPUTS_ME = stateStep<Answers>('ME', {
   ns: ['onboardingPayment_states', 'validation', 'onboardingCommon'],
   subtitle: false,
   start,

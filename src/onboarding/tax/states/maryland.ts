@@ -2,7 +2,7 @@ import { amount } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
 import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusMdStep = filingStatusStep('MD.filingStatus', {
+export const STATE_TAX_FORMS_FILING_STATUS_MD = filingStatusStep('MD.filingStatus', {
   above: ['.text_1'],
   statuses: [
     { value: 'isSingle', text: '.checkbox_1' },
@@ -22,7 +22,7 @@ const noYear = () => ({ year: '' })
 
 const exempt = (claims: boolean) => (claims ? 'EXEMPT' : '')
 
-export const StateTaxExemptionMdStep = stateStep('MD.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_MD = stateStep('MD.exemption', {
   button: '.timeLeftText',
   start: { line: '', boxA: false, boxB: false, year: '', applied: '', isConfirmed: false, residence: '' },
   items: [
@@ -94,7 +94,7 @@ export const StateTaxExemptionMdStep = stateStep('MD.exemption', {
   }),
 })
 
-export const StateTaxDependentsMdStep = stateStep('MD.dependents', {
+export const STATE_TAX_FORMS_DEPENDENTS_MD = stateStep('MD.dependents', {
   button: '.timeLeftText',
   start: { additionalWitholding: '$0', totalNumberOfExemptions: '$0' },
   items: [

@@ -21,7 +21,7 @@ interface Exemptions extends Counts {
 
 const lacksOwn = ({ wasEntered, personalExemption }: Exemptions) => wasEntered && personalExemption === ''
 
-export const StateTaxExemptionMaStep = stateStep<Exemptions>('MA.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_MA = stateStep<Exemptions>('MA.exemption', {
   ns,
   button: 'common:continue',
   start: { ...noExemptions, wasEntered: false },
@@ -47,7 +47,7 @@ export const StateTaxExemptionMaStep = stateStep<Exemptions>('MA.exemption', {
   }),
 })
 
-export const StateTaxOtherAdjustmentsMaStep = stateStep('MA.otherAdjustment', {
+export const STATE_TAX_FORMS_OTHER_ADJUSTMENTS_MA = stateStep('MA.otherAdjustment', {
   ns,
   button: 'common:continue',
   start: { additionalWitholding: '', status: '' },

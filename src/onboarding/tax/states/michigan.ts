@@ -2,7 +2,7 @@ import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxMiStep = stateStep('MI', {
+export const STATE_TAX_FORMS_MI = stateStep('MI', {
   subtitle: false,
   button: '.continue',
   start: { numberOfDependents: '', additionalAmount: '', reason: '', wagesExample: '', locationRenaissanceZone: '' },

@@ -5,7 +5,7 @@ import { flags } from '#/onboarding/kit/flags.ts'
 import type { Item } from '#/onboarding/kit/row.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusMnStep = stateStep('MN.fillingStatus', {
+export const STATE_TAX_FORMS_FILING_STATUS_MN = stateStep('MN.fillingStatus', {
   button: 'onboardingCommon:completeForm',
   start: { showsChoices: true, status: '' },
   items: [
@@ -76,7 +76,7 @@ const reasons: Item<Certificate> = {
   ],
 }
 
-export const StateTaxAllowancesAndExemptionMnStep = stateStep<Certificate>('MN.allowancesAndExemption', {
+export const STATE_TAX_FORMS_ALLOWANCES_AND_EXEMPTION_MN = stateStep<Certificate>('MN.allowancesAndExemption', {
   start: { hasAllowances: false, isExempt: false, ...noAllowances, reason: '', stateOfDomicile: '' },
   items: ({ hasAllowances, isExempt }) => [
     { toggle: 'hasAllowances', text: '.text_1', also: () => ({ isExempt: false }) },
@@ -107,7 +107,7 @@ interface OtherAdjustments {
   additionalWitholding: string
 }
 
-export const StateTaxOtherAdjustmentsMnStep = stateStep<OtherAdjustments>('MN.otherAdjustment', {
+export const STATE_TAX_FORMS_OTHER_ADJUSTMENTS_MN = stateStep<OtherAdjustments>('MN.otherAdjustment', {
   start: ({ userData }) => ({
     minnesotaAllowancesNumber: (userData.countAllowancesMN as number | null | undefined) ?? '',
     additionalWitholding: '',

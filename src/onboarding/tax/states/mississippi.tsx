@@ -18,7 +18,7 @@ const bothEarn = ({ status }: Status) => status === 'spouseEmployed'
 
 const perHead = (count: unknown) => 1500 * worth(count)
 
-export const StateTaxFilingStatusMsStep = stateStep('MS.fillingStatus', {
+export const STATE_TAX_FORMS_FILLING_STATUS_MS = stateStep('MS.fillingStatus', {
   button: '.timeLeftText',
   start,
   items: [
@@ -98,7 +98,7 @@ function PersonBoxes({ question, names, answers, put }: PersonBoxesProps) {
   )
 }
 
-export const StateTaxStep2MsStep = stateStep('MS.step2', {
+export const STATE_TAX_FORMS_STEP_2_MS = stateStep('MS.step2', {
   button: '.timeLeftText',
   start: { ...noBoxes, additionalAmount: '', isExempt: false },
   items: [

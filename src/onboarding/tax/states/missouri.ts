@@ -2,7 +2,7 @@ import { strictAmount } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
 import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusMoStep = filingStatusStep('MO.fillingStatus', {
+export const STATE_TAX_FORMS_FILLING_STATUS_MO = filingStatusStep('MO.fillingStatus', {
   statuses: [
     { value: 'isOption1', text: '.option1' },
     { value: 'isMarried', text: '.married' },
@@ -10,7 +10,7 @@ export const StateTaxFilingStatusMoStep = filingStatusStep('MO.fillingStatus', {
   ],
 })
 
-export const StateTaxStep2MoStep = stateStep('MO.step2', {
+export const STATE_TAX_FORMS_STEP_2_MO = stateStep('MO.step2', {
   button: 'MO.fillingStatus.timeLeftText',
   start: { additionalWitholding: '', reducedWitholding: '', isExempt: false, reason: '' },
   items: [

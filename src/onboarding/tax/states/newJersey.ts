@@ -24,7 +24,7 @@ const allowancesError = ({ numberOfAllowances }: Answers) => {
   return Number(numberOfAllowances) > 99 && '.maxNumberOfAllowances'
 }
 
-export const StateTaxAllowancesNjStep = stateStep<Answers>('NJ', {
+export const STATE_TAX_FORMS_ALLOWANCES_NJ = stateStep<Answers>('NJ', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'common', 'validation'],
   button: 'common:continue',
   start: { status: '', chartLetter: '', additionalWithholding: '', isExempt: false },

@@ -8,7 +8,7 @@ interface Residence {
   isItemizing?: boolean
 }
 
-export const StateTaxQuestionsNyStep = stateStep<Residence>('NY.questions', {
+export const STATE_TAX_FORMS_QUESTIONS_NY = stateStep<Residence>('NY.questions', {
   title: '.start.header',
   subtitle: '.start.headerSubtitle',
   button: 'onboardingCommon:continue',
@@ -35,7 +35,7 @@ const missing = (number: string) => number === '' && 'validation:mixed:required'
 
 const lacksAllowances = (number: string) => number === '' && (() => 'This field is required')
 
-export const StateTaxDependentsNyStep = stateStep('NY.dependents', {
+export const STATE_TAX_FORMS_DEPENDENTS_NY = stateStep('NY.dependents', {
   ns,
   title: () => 'New York Form IT-2104',
   subtitle: '.headerSubtitle',
@@ -64,7 +64,7 @@ export const StateTaxDependentsNyStep = stateStep('NY.dependents', {
   }),
 })
 
-export const StateTaxAdjustmentsNyStep = stateStep('NY.adjustments', {
+export const STATE_TAX_FORMS_ADJUSTMENTS_NY = stateStep('NY.adjustments', {
   ns,
   title: () => 'New York form IT-2104',
   subtitle: '.description',

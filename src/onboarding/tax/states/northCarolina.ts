@@ -2,7 +2,7 @@ import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import { link } from '#/onboarding/kit/blocks.tsx'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxAdjustmentsNcStep = stateStep('NC.allowances', {
+export const STATE_TAX_FORMS_ADJUSTMENTS_NC = stateStep('NC.allowances', {
   start: { totalNumberOfAllowances: '', extraWithholding: '' },
   items: [
     { input: 'totalNumberOfAllowances', type: 'number', text: '.text_1', note: '.text_2', placeholder: '.label_1' },

@@ -17,7 +17,7 @@ const isConfirmed = ({ isConfirmedIncomeLimit }: Dependents) => isConfirmedIncom
 /** Who depends on somebody, or is single, has one exemption less. */
 const exemption = (isLost: boolean) => (isLost ? '0' : '1')
 
-export const StateTaxDependentsOhStep = stateStep<Dependents>('OH.dependents', {
+export const STATE_TAX_FORMS_DEPENDENTS_OH = stateStep<Dependents>('OH.dependents', {
   button: 'onboardingCommon:completeForm',
   start: {
     districtNumber: '',
@@ -70,7 +70,7 @@ export const StateTaxDependentsOhStep = stateStep<Dependents>('OH.dependents', {
 
 const grounds = ['fullYearResident', 'residentMillitaryOutsideOhio', 'nonresidentMilitaryInOhio', 'spouse', 'exempt']
 
-export const StateTaxExemptionOhStep = stateStep('OH.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_OH = stateStep('OH.exemption', {
   button: 'onboardingCommon:completeForm',
   start: { isConfirmedIncomeLimit: true, ground: '' },
   items: [

@@ -8,7 +8,7 @@ const statuses = ['isSingle', 'isMarried', 'isMarriedAtHigherRate']
 
 const isAllowed = (allowances: string) => /^\d{1,2}$/.test(allowances)
 
-export const StateTaxFilingStatusOrStep = stateStep('OR.fillingStatus', {
+export const STATE_TAX_FORMS_FILLING_STATUS_OR = stateStep('OR.fillingStatus', {
   button: '.timeLeftText',
   start: { status: '', allowances: '' },
   items: [
@@ -55,7 +55,7 @@ const codeTable = (
   </Box>
 )
 
-export const StateTaxWithholdingExemptionOrStep = stateStep('OR.witholdingExemption', {
+export const STATE_TAX_FORMS_WITHOLDING_EXEMPTION_OR = stateStep('OR.witholdingExemption', {
   button: '.timeLeftText',
   start: { additionalAmount: '', exemption: '' },
   items: [

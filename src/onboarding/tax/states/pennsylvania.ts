@@ -4,7 +4,7 @@ import { stateStep } from '#/onboarding/tax/stateStep.ts'
 /** In the order of the certificate's boxes. */
 const neighbours = ['indiana', 'maryland', 'newJersey', 'ohio', 'virginia', 'westVirginia']
 
-export const StateTaxStartPaStep = stateStep('PA.stateTaxStartPA', {
+export const STATE_TAX_FORMS_START_PA = stateStep('PA.stateTaxStartPA', {
   start: {
     isConfirmedLastYearQualified: false,
     isConfirmedThisYearQualified: false,

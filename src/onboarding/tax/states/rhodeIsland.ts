@@ -23,7 +23,7 @@ const total = (answers: Allowances) =>
 
 const digit = (isTrue: boolean) => (isTrue ? '1' : '0')
 
-export const StateTaxAllowancesRiStep = stateStep<Allowances>('RI.allowances', {
+export const STATE_TAX_FORMS_ALOWANCES_RI = stateStep<Allowances>('RI.allowances', {
   start: {
     isConfirmedIncomeLimit: true,
     claimsSpouse: false,
@@ -58,7 +58,7 @@ export const StateTaxAllowancesRiStep = stateStep<Allowances>('RI.allowances', {
   }),
 })
 
-export const StateTaxExemptionStatusRiStep = stateStep('RI.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_STATUS_RI = stateStep('RI.exemption', {
   start: { isLastYear: false, isThisYear: false, isMovedToRhodeIsland: false, isDomicile: false },
   items: [
     heading('.text_1'),

@@ -7,7 +7,7 @@ const currentYear = () => new Date().getFullYear()
 
 const noDomicile = () => ({ stateOfDomicile: '' })
 
-export const StateTaxExemptionScStep = step({
+export const STATE_TAX_FORMS_EXEMPTION_SC = step({
   ns: ['onboardingPayment', 'onboardingCommon', 'onboardingPayment_states'],
   keys: 'onboardingPayment_states:SC',
   start: { claimExemption: true, selected: '', stateOfDomicile: '', numberOfAllowances: '', additionalAmount: '' },

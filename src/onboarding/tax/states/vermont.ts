@@ -29,7 +29,7 @@ const total = (answers: Answers) => {
   return filled.length ? filled.map(worth).reduce((sum, one) => sum + one) : undefined
 }
 
-export const StateTaxSpecificInputsVtStep = stateStep<Answers>('VT', {
+export const STATE_TAX_FORMS_SPECIFIC_INPUTS_VT = stateStep<Answers>('VT', {
   ns: ['onboardingPayment_states', 'validation', 'onboardingCommon'],
   subtitle: false,
   start: { exempt: false },

@@ -25,7 +25,7 @@ const forAgeAndBlindness = ({ overAge, spouseOverAge, legallyBlind, spouseLegall
 
 const total = (answers: Answers) => personal(answers) + forAgeAndBlindness(answers)
 
-export const StateTaxExemptionVaStep = stateStep<Answers>('VA.exemption', {
+export const STATE_TAX_FORMS_EXEMPTION_VA = stateStep<Answers>('VA.exemption', {
   button: 'WV.specificInputs.buttonText',
   start,
   items: [
@@ -58,7 +58,7 @@ export const StateTaxExemptionVaStep = stateStep<Answers>('VA.exemption', {
   },
 })
 
-export const StateTaxAdditionalWithholdingVaStep = stateStep('VA.additionalWitholding', {
+export const STATE_TAX_FORMS_ADDITIONAL_WITHHOLDING_VA = stateStep('VA.additionalWitholding', {
   button: 'RI.allowances.buttonText',
   start: { subjectToVirginia: false, notSubjectToVirginia: false, additionalWitholding: '' },
   items: [

@@ -27,7 +27,7 @@ interface Residence {
 
 const isElsewhere = ({ livesNearby, livesElsewhere }: Residence) => livesNearby || livesElsewhere
 
-export const StateTaxStartWvStep = stateStep<Residence>('WV.start', {
+export const STATE_TAX_FORMS_START_WV = stateStep<Residence>('WV.start', {
   subtitle: '.subTitle',
   button: '.buttonText1',
   start: { livesNearby: false, livesElsewhere: false, state: '', isSameAsFederal: false },
@@ -66,7 +66,7 @@ const totalOf = ({ numberOfSpecificExemption, numberOfExemptions }: Exemptions, 
   return hasFamily(userData) ? String(worth(numberOfSpecificExemption) + worth(numberOfExemptions)) : numberOfExemptions
 }
 
-export const StateTaxSpecificInputsWvStep = stateStep<Exemptions>('WV.specificInputs', {
+export const STATE_TAX_FORMS_SPECIFIC_INPUTS_WV = stateStep<Exemptions>('WV.specificInputs', {
   start: { numberOfSpecificExemption: '', numberOfExemptions: '0', isLowerIncomeConfirmed: true },
   items: [
     {

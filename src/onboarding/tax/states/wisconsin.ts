@@ -3,7 +3,7 @@ import { rich } from '#/onboarding/kit/blocks.tsx'
 import { type Entry, only, strictAmount } from '#/onboarding/kit/entries.ts'
 import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
-export const StateTaxFilingStatusWtStep = filingStatusStep('WT.fillingStatus', {
+export const STATE_TAX_FORMS_FILLING_STATUS_WT = filingStatusStep('WT.fillingStatus', {
   statuses: [
     { value: 'isSingle', label: '.status1' },
     { value: 'isMarried', label: '.status2' },
@@ -15,7 +15,7 @@ export const StateTaxFilingStatusWtStep = filingStatusStep('WT.fillingStatus', {
 /** A 0 in front makes room for the next digit. */
 const twoDigits: Entry = (typed, old) => only(/\d{1,2}/)(typed.replace(/^0(?=\d)/, ''), old)
 
-export const StateTaxAllowancesWtStep = stateStep('WT.allowances', {
+export const STATE_TAX_FORMS_ALLOWANCES_WT = stateStep('WT.allowances', {
   button: 'OR.fillingStatus.timeLeftText',
   start: { isExempt: false, exemptionYourself: '', exemptionSpouse: '', exemptionDependets: '', additionalAmount: '' },
   items: [
