@@ -240,7 +240,8 @@ export function HelpControl<A>({ item, form }: ControlProps<A, Help<A>>) {
             gap: '0.75rem',
             padding: '1rem',
             borderRadius: 1,
-            backgroundColor: 'action.hover',
+            // A darker grey would make a red brand's links too faint.
+            backgroundColor: '#f8f8f8',
             fontSize: '1rem',
           }}
         >
