@@ -30,7 +30,7 @@ function Flow({ page }: { page: ReturnType<typeof findPage> }) {
   const navigate = useNavigate()
   const { t } = useTranslation('common')
   const close = () => void navigate('/home')
-  const waiting = <WaitingPage from={flow} empty={<EmptyList title={t('nothingToSign')} />} onClose={close} />
+  const waiting = <WaitingPage from={flow} empty={<EmptyList isPart title={t('nothingToSign')} />} onClose={close} />
   if (!flow.data) return waiting
   const { progressPercent = 0, minutesToComplete = 0, stepGroups, userSteps, currentStepKey } = flow.data
   const { screen: Screen = NotReadyStep, name = '' } = page ?? {}

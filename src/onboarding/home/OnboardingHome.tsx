@@ -39,6 +39,7 @@ function OpenSteps(props: OnboardingProps) {
         />
       }
       buttonText={minutes ? `${minutes} minutes left` : 'Continue'}
+      footerGivesWay
       onNext={goOn}
     >
       <AppTypography component="h2" variant="h4" sx={{ color: 'text.secondary' }}>

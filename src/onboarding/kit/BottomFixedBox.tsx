@@ -7,11 +7,13 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 interface BottomFixedBoxProps {
   /** Without a shadow on plain pages, and without anything around what floats by itself. */
   look?: 'raised' | 'flat' | 'transparent'
+  /** On a small phone it scrolls with the page, whose content needs the room. */
+  givesWay?: boolean
   children: ReactNode
 }
 
 /** What stays in view at the bottom of a page. It ends the page, so that it never lies on what is written last. */
-export function BottomFixedBox({ look = 'raised', children }: BottomFixedBoxProps) {
+export function BottomFixedBox({ look = 'raised', givesWay, children }: BottomFixedBoxProps) {
   const { boxPadding, boxShadowColor } = useBrandTheme().designSystem.molecules.bottomFixedBox
   const isTransparent = look === 'transparent'
   return (
@@ -26,7 +28,7 @@ export function BottomFixedBox({ look = 'raised', children }: BottomFixedBoxProp
         ...(look === 'raised' && { boxShadow: boxShadowColor }),
         paddingBottom: `calc(${isTransparent ? '0px' : boxPadding} + env(safe-area-inset-bottom))`,
         // Above an open keyboard there is only room for the field in use.
-        '@media (max-height: 30rem)': { position: 'relative' },
+        [`@media (max-height: ${givesWay ? 40 : 30}rem)`]: { position: 'relative' },
       }}
     >
       <Settled sx={{ ...column, display: 'grid', gap: '0.75rem', justifyItems: 'center' }}>{children}</Settled>

@@ -24,6 +24,9 @@ const signatureFonts = (
 /** What a page of the onboarding is as wide as, in all its parts. */
 export const column = { width: '100%', maxWidth: '40rem', margin: '0 auto' }
 
+/** A page that says little doesn't leave its lower half empty. */
+const centred = { display: 'flex', flexDirection: 'column', justifyContent: 'center' }
+
 interface OnboardingTemplateProps {
   header?: ReactNode
   footer?: ReactNode
@@ -53,7 +56,7 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
           flex: 1,
           padding: '0.5rem 1.5rem 2rem',
           backgroundColor: '#fff',
-          ...(!isPlain && onHeader),
+          ...(isPlain ? centred : onHeader),
           // What gets the focus is scrolled clear of the footer.
           '& :is(a, button, input, select)': { scrollMarginBottom: '12rem' },
         }}

@@ -23,6 +23,8 @@ export interface StepPageProps extends OnboardingHeaderProps {
   /** What leads on: round with the progress around it, or a full-width button. A page without one has other ways out. */
   footer?: 'round' | 'button' | false
   buttonText?: string
+  /** The content leads on too: on a small phone it gets the footer's room. */
+  footerGivesWay?: true
   isDisabled?: boolean
   /** A further way on, below the button. */
   otherWay?: ReactNode
@@ -80,7 +82,10 @@ function WrittenPage(props: StepPageProps) {
       header={<OnboardingHeader {...{ look, title, subtitle, onClose, onBack, wayOut, help }} />}
       footer={
         (footer || keepReading) && (
-          <BottomFixedBox look={footer ? (look === 'plain' ? 'flat' : 'raised') : 'transparent'}>
+          <BottomFixedBox
+            look={footer ? (look === 'plain' ? 'flat' : 'raised') : 'transparent'}
+            givesWay={props.footerGivesWay}
+          >
             {keepReading && <KeepReadingButton isShown={!isRead} onClick={readOn} />}
             {footer === 'round' && (
               <CircularProgressButton

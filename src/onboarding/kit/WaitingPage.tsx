@@ -17,7 +17,7 @@ export function WaitingPage<Data>({ from, empty, onClose }: WaitingPageProps<Dat
   return (
     <OnboardingTemplate isPlain header={<OnboardingHeader look="plain" onClose={onClose} />}>
       {/* By then the page itself is on its way. */}
-      <Loaded from={from} empty={empty}>
+      <Loaded from={from} empty={empty} isPart>
         {() => <LoadingIndicator />}
       </Loaded>
     </OnboardingTemplate>
