@@ -95,7 +95,7 @@ test('a tapped message and a link open their screens, and the keyboard makes roo
   await phone.emit('Keyboard.keyboardDidHide')
   await expect(page.locator('#placeholder')).toHaveCount(0)
 
-  const message = { messageType: 'notification', goTo: '/notifications' }
+  const message = { goTo: '/notifications' }
   await phone.emit('FirebaseMessaging.notificationReceived', { notification: { data: message } })
   expect(route(page)).toBe('/login')
   await phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data: message } })
@@ -104,7 +104,7 @@ test('a tapped message and a link open their screens, and the keyboard makes roo
   await expect.poll(() => route(page)).toBe('/password/reset?tenantId=100&code=u1')
 })
 
-test('outside pages open above the app in the brand’s colours', async ({ page }) => {
+test('the payroll opens above the app in the brand’s colours, without the last user’s cookies', async ({ page }) => {
   const phone = await onPhone(page, 'android')
   await signInAs(page, 'linked')
   await openMenu(page)
@@ -112,7 +112,11 @@ test('outside pages open above the app in the brand’s colours', async ({ page 
   await page.getByRole('button', { name: 'Pay stubs' }).click()
   await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
   const [options] = await phone.callsTo('InAppBrowser.openWebView')
-  expect(options).toMatchObject({ url: 'https://payroll.example.com/start?app=lumo4', toolbarColor: '#da291c' })
+  expect(options).toMatchObject({
+    url: 'https://payroll.example.com/start?app=lumo4',
+    toolbarColor: '#da291c',
+    clearCookiesOnOpen: true,
+  })
   await phone.emit('InAppBrowser.browserPageLoaded', { id: 'window-1' })
   const [script] = await phone.callsTo('InAppBrowser.executeScript')
   expect(script?.code).toContain('cookieChoiceInfo')

@@ -27,7 +27,8 @@ const windowOptions = (url: string, options: BrowserRequest['options'] = {}): Op
   url,
   toolbarColor: hexOf(options.toolbarcolor, '#ffffff'),
   toolbarTextColor: hexOf(options.closebuttoncolor, '#000000'),
-  clearCacheOnOpen: options.clearcache === 'yes',
+  // Of what the last page kept, its cookies say who is signed in there.
+  clearCookiesOnOpen: options.clearcache === 'yes',
   enableZoom: options.zoom !== 'no',
   enabledSafeBottomMargin: true,
   visibleTitle: false,

@@ -1,5 +1,5 @@
 import { type PluginListenerHandle, registerPlugin } from '@capacitor/core'
-import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging'
+import type { FirebaseMessagingPlugin, Notification } from '@capacitor-firebase/messaging'
 import { DevicePlatform } from '#/lib/enumerations.ts'
 import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
 
@@ -13,12 +13,15 @@ export interface PushMessage {
   goTo?: unknown
 }
 
+/** The phone hands over the backend's data alone, which needn't say that it came with a notification. */
+const messageOf = ({ data }: Notification): PushMessage => ({ messageType: 'notification', ...(data as PushMessage) })
+
 /** Hands on every message: those that arrive while the app is open, and those whose notification was tapped. */
 export const onPushMessage = async (listener: (message: PushMessage) => void) => {
   if (!isPhone) return
-  await messaging.addListener('notificationReceived', ({ notification }) => listener(notification.data as PushMessage))
+  await messaging.addListener('notificationReceived', ({ notification }) => listener(messageOf(notification)))
   await messaging.addListener('notificationActionPerformed', ({ notification }) =>
-    listener({ ...(notification.data as PushMessage), tap: true }),
+    listener({ ...messageOf(notification), tap: true }),
   )
 }
 

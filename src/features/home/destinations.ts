@@ -92,6 +92,9 @@ interface OutsidePage {
 
 const page = (address?: string | null, options?: OutsidePage['options']) => (address ? { address, options } : undefined)
 
+/** On a shared phone the next user must not land in the former one's payroll. */
+const payrollPage = (address?: string) => page(address, { clearcache: 'yes' })
+
 const timesheetSite = ({ timesheets }: RootState) =>
   timesheets.fetchTimesheetUrlStatus === RequestStatus.success ? page(timesheets.timesheetUrl) : undefined
 
@@ -99,9 +102,8 @@ const timesheetSite = ({ timesheets }: RootState) =>
 const outsidePages: Partial<Record<string, (state: RootState) => OutsidePage | undefined>> = {
   timeSheets: timesheetSite,
   timesheets: timesheetSite,
-  myPayrollInfo: (state) =>
-    page(state.auth.userProfile?.payStubUrl, { clearcache: 'yes' }) ?? page(payrollOfUser(state)),
-  myInformation_getPayStub: (state) => page(payrollSite(state)),
+  myPayrollInfo: (state) => payrollPage(state.auth.userProfile?.payStubUrl || payrollOfUser(state)),
+  myInformation_getPayStub: (state) => payrollPage(payrollSite(state)),
   myEmployment_sickLeavePay: (state) => page(state.megaMenu.sickLeaveUrl),
 }
 

@@ -23,7 +23,7 @@ export function EmploymentDocumentsPanel() {
         variant="outlined"
         size="large"
         disabled={!payslips}
-        onClick={() => payslips && void openInAppBrowser(payslips)}
+        onClick={() => payslips && void openInAppBrowser(payslips, { clearcache: 'yes' })}
       >
         {t('employment-documents.payslips')}
       </Button>
