@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, test } from './backend.ts'
-import { proceed, signInAtProvider, stored } from './steps.ts'
+import { proceed, signInAtProvider, signInButton, stored } from './steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
 const tenantId = 117
@@ -125,12 +125,22 @@ test('a crafted return signs nobody in', async ({ page, backend }) => {
   expect(await stored(page)).not.toHaveProperty('idToken')
 })
 
-test("the provider's errors lead on", async ({ page }) => {
-  await chooseTenant(page, tenantId)
-  await page.goto('/#/aadlogin/token?error=server_error&error_description=It%20broke%0Adetails')
+test("the provider's errors lead on, and speak only in a sign-in that was begun here", async ({ page }) => {
+  const failure = '/#/aadlogin/token?error=server_error&error_description=It%20broke%0Adetails'
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await signUpWith(page, 'candidate@example.com')
+  await page.waitForURL(/\/idp\/authorize/)
+  await page.goto(failure)
   await expect(page.getByText('It broke')).toBeVisible()
   await expect(page.getByText('details')).toBeHidden()
   await expect(page).toHaveURL(/#\/$/)
+  await page.reload()
+  await expect(signInButton(page)).toBeVisible()
+
+  await page.goto(failure)
+  await expect(page).toHaveURL(/#\/$/)
+  await expect(signInButton(page)).toBeVisible()
+  await expect(page.getByText('It broke')).toBeHidden()
   await page.goto('/#/aadlogin/token?error=access_denied&error_description=AADB2C90118%20login_hint:%20a@b.c')
   await page.waitForURL(/resetpassword/)
 })

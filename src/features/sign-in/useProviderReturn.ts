@@ -7,7 +7,7 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
 import { logout } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
-import { hasCodeVerifier } from '#/auth/pkce.ts'
+import { hasCodeVerifier, takeCodeVerifier } from '#/auth/pkce.ts'
 import { exchangeAuthCode, findB2cSettings, startProviderFlow } from '#/auth/providerSignIn.ts'
 import { takeVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { loadUserState, setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
@@ -77,7 +77,8 @@ export const useProviderReturn = () => {
         isEmailInputDisabled,
       })
     }
-    if (!description.startsWith(hasCancelled)) {
+    // Any link can bring an error: the app says only what its own sign-in returns with, which ends there.
+    if (takeCodeVerifier() && !description.startsWith(hasCancelled)) {
       const message = description.split('\n')[0]!
       dispatch(toastr.actions.showError({ title: error, message }))
       trackErrorTrace(error + message, 'AzureToken')
