@@ -23,7 +23,10 @@ test('an associate of any name chats in the app’s language, and reads the talk
 }) => {
   const { profile } = backend.facts.accounts.find(({ id }) => id === 'u2')!
   Object.assign(profile, { firstName: 'Łucja', preferredLanguage: 'fr-CA' })
+  backend.facts.chats[0]!.description = 'zeroState'
   await openAs(page, 'associate', '/chat')
+  // A description can be a key of the chat's texts.
+  await expect(page.getByText('pas encore clavardé')).toBeVisible()
   await page.getByRole('button', { name: 'Commencer à clavarder' }).click()
 
   const chat = await context.newPage()

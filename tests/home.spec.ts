@@ -159,6 +159,7 @@ test('messages load as the list is scrolled, are followed once, and go when clos
   const { notifications } = backend.facts
   const own = () => notifications.filter(({ userId }) => userId === 'u2').length
   notifications.findLast(({ userId }) => userId === 'u2')!.message = null
+  delete notifications.find(({ id }) => id === 'n4')!.message!.isCloseable
   await openAs(page, 'associate', '/notifications')
   const first = page.getByRole('article').filter({ hasText: 'Your timesheet is due' })
   await first.getByRole('button', { name: 'Open my timesheets' }).click()

@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDragAway } from '#/app/toasts/useDragAway.ts'
+import { useTextOrKey } from '#/components/text/useTextOrKey.ts'
 import type { ToastMessage } from '#/store/slices/toastr.ts'
 
 /** Both colours stand out from the pages of every brand, the red ones too. */
@@ -24,9 +25,8 @@ interface ToastProps {
 
 /** A toast closes by itself, by a tap, or by dragging it away. */
 export function Toast({ kind, message, onGone }: ToastProps) {
-  const { t, i18n } = useTranslation('common')
-  // What is no key is shown as written: as a key it would lose all before a colon.
-  const textOf = (text: string) => (i18n.exists(text, { ns: 'common', returnObjects: false }) ? t(text) : text)
+  const { t } = useTranslation('common')
+  const textOf = useTextOrKey('common')
   const [isOpen, setOpen] = useState(true)
   const close = () => setOpen(false)
   const drag = useDragAway(close)

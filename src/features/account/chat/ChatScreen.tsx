@@ -14,6 +14,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { useTextOrKey } from '#/components/text/useTextOrKey.ts'
 import { useChatPage } from '#/features/account/chat/useChatPage.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -21,7 +22,8 @@ import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 /** The talks that the associate has had, and the way to a new one. */
 export function ChatScreen() {
-  const { t, i18n } = useTranslation(['chat', 'common'])
+  const { t } = useTranslation(['chat', 'common'])
+  const textOf = useTextOrKey('chat', 'common')
   const conversations = useOwnRead((_tenantId, userId) => apiService.fetchChatConversations(userId))
   const { emptyList } = useBrandTheme().designSystem.molecules
   const backPath = useBackPath('/home')
@@ -73,8 +75,7 @@ export function ChatScreen() {
                     />
                   }
                   rightIcon={<BrandArrow />}
-                  // Only some are keys; any other text would lose what stands before its colon.
-                  subtitle={i18n.exists(description) ? t(description) : description}
+                  subtitle={textOf(description)}
                   text={formatDate(createdAt)}
                 />
               ))}

@@ -79,7 +79,7 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
           )}
         </ActionIconButton>
       )}
-      {message?.isCloseable && (
+      {message?.isCloseable !== false && (
         <ActionIconButton
           className="closeButton"
           aria-label={t('common:aria-labels.close')}
