@@ -52,8 +52,9 @@ test('a crafted address runs nothing', async ({ page }) => {
   expect(await page.title()).toBe('Forgot password')
 })
 
-test('a sign-up locks its address and waits until that is verified', async ({ page, backend }) => {
-  await open(page, 'signup', { email: 'new@example.com', isEmailInputDisabled: false })
+test('a sign-up locks its address and waits until that is verified', async ({ page, backend, baseURL }) => {
+  // A redirect can't be answered by the test: it leads to a page that is there.
+  await open(page, 'signup', { email: 'new@example.com', isEmailInputDisabled: false }, `${baseURL}/app`)
   const email = page.getByLabel('Email Address')
   await expect(email).toBeDisabled()
   await email.evaluate((input: HTMLInputElement) => (input.disabled = false))
@@ -73,7 +74,6 @@ test('a sign-up locks its address and waits until that is verified', async ({ pa
   await expect(password).toHaveAttribute('type', 'text')
   await expect(eye).toHaveText('visibility')
   await page.getByLabel('Confirm New Password').fill(commonPassword)
-  await page.route('http://127.0.0.1/app', (route) => route.fulfill({ body: 'The app' }))
   await proceed.click()
   await page.waitForURL(/code=/)
   expect(backend.facts.accounts.at(-1)?.user.email).toBe('new@example.com')
