@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
-import { answer, route, signInButton } from './steps.ts'
+import { answer, openAs, opened, route, signInButton } from './steps.ts'
 
 const search = async (page: Page, title = '') => {
   await page.getByLabel('Job title or keyword').fill(title)
@@ -216,4 +216,42 @@ test('a CV and a cover letter are added on the way to an application', async ({ 
   await page.getByRole('button', { name: 'Cancel' }).click()
   await page.getByRole('button', { name: 'Stop' }).click()
   await expect(page.getByText('Fill and seal containers')).toBeVisible()
+})
+
+test('a job’s text stays in its box, shows no form, and opens its links above the app', async ({ page, backend }) => {
+  const wide = Array.from({ length: 12 }, (_, index) => `<td>Department${index}</td>`).join('')
+  backend.facts.jobs.find(({ id }) => id === 'j3')!.description = `
+    <form action="https://elsewhere.example/" style="position: fixed; inset: 0; z-index: 9999; background: #fff">
+      <label>Your password <input type="password" name="password"></label><button>Go on</button>
+    </form>
+    <style>.feature { display: none }</style>
+    <p id="root" class="MuiBackdrop-root" style="position: fixed; inset: 0; color: rgb(200, 0, 0)">Urgent</p>
+    <table><tr>${wide}</tr></table><pre>${'wide '.repeat(60)}</pre>
+    <a href="https://elsewhere.example/shifts">The shifts</a> <a href="mailto:jobs@example.com">Write to us</a>
+    <a id="privacy-link"></a>`
+  await openAs(page, 'candidate', '/application/job-description/j3')
+  const urgent = page.getByText('Urgent')
+  await expect(urgent).toHaveCSS('color', 'rgb(200, 0, 0)')
+  await expect(urgent).toHaveCSS('position', 'static')
+  await expect(page.locator('#root')).toHaveCount(1)
+  await expect(page.locator('form, input, .MuiBackdrop-root')).toHaveCount(0)
+  const widths = await page
+    .getByRole('main')
+    .evaluate((main) => [main.scrollWidth - main.clientWidth, main.querySelector('table')!.scrollWidth])
+  expect(widths[0]).toBe(0)
+  expect(widths[1]).toBeGreaterThan(500)
+
+  await expect(page.getByRole('link', { name: 'Write to us' })).toHaveAttribute('href', 'mailto:jobs@example.com')
+  await page.getByRole('link', { name: 'The shifts' }).click()
+  await expect.poll(() => opened(page)).toBe('https://elsewhere.example/shifts')
+  await page.getByRole('link', { name: 'Click here' }).click()
+  await expect.poll(() => opened(page)).toBe('https://www.example.com/en/candidate-privacy')
+  expect(route(page)).toBe('/application/job-description/j3')
+
+  // Nothing that gets into the page can turn its relative addresses elsewhere.
+  const base = await page.evaluate(() => {
+    document.head.append(Object.assign(document.createElement('base'), { href: 'https://elsewhere.example/' }))
+    return document.baseURI
+  })
+  expect(base).not.toContain('elsewhere')
 })

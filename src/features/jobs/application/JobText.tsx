@@ -6,7 +6,8 @@ import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
-const privacyLink = '#privacy-link'
+const privacyId = 'privacy-link'
+const privacyLink = `#${privacyId}`
 
 /** A job in the backend's own words. They can hold a place for the link to what becomes of applicants' data. */
 export function JobText({ markup }: { markup: string }) {
@@ -34,7 +35,7 @@ export function JobText({ markup }: { markup: string }) {
       ref={box}
       sx={{ [privacyLink]: { fontWeight: 'bold', textDecoration: 'underline' }, '& h2': { fontSize: '1.125rem' } }}
     >
-      <RichText markup={markup} />
+      <RichText markup={markup} keptId={privacyId} />
     </Box>
   )
 }
