@@ -1,3 +1,4 @@
+import i18next from 'i18next'
 import { expect, test, vi } from 'vitest'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, removeEmptyValues, translateFieldDescriptions } from '#/components/forms/fields.ts'
@@ -87,6 +88,21 @@ test.each(cases)('%s is judged by its rules', async (_name, field, value, messag
   expect(await findErrors(schemaOf([{ name: 'field', ...field }]), { field: value })).toEqual(
     message ? { field: message } : {},
   )
+})
+
+test.each([
+  ['2', 'Au moins 3'],
+  ['9', 'Au plus 5'],
+  ['abc', 'Des chiffres'],
+])('the number %s is refused in the language of the app', async (value, message) => {
+  const texts = { greaterOrEqualThan: 'Au moins {{x}}', lessOrEqualThan: 'Au plus {{x}}', mustBeNumber: 'Des chiffres' }
+  await i18next.init({ lng: 'fr-CA', resources: { 'fr-CA': { validation: texts } } })
+  const limits = [
+    { type: 'min', params: [3] },
+    { type: 'max', params: [5] },
+  ]
+  const schema = schemaOf([{ name: 'field', validationType: 'number', validations: limits }])
+  expect(await findErrors(schema, { field: value })).toEqual({ field: message })
 })
 
 test('the backend is asked once for each value, and again after a failure', async () => {

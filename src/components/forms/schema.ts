@@ -10,7 +10,15 @@ export const validationText =
     i18next.t(`validation:${key}`, { ...values })
 
 yup.setLocale({
-  mixed: { required: validationText('mixed.required') },
+  mixed: {
+    required: validationText('mixed.required'),
+    // Of any other kind, what can't be read counts as nothing.
+    notType: ({ type }) => validationText(type === 'number' ? 'mustBeNumber' : 'mixed.required')({}),
+  },
+  number: {
+    min: ({ min }) => validationText('greaterOrEqualThan')({ x: min }),
+    max: ({ max }) => validationText('lessOrEqualThan')({ x: max }),
+  },
   string: {
     email: validationText('string.email'),
     max: validationText('string.max'),
