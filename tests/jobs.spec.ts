@@ -123,6 +123,17 @@ test('a search that fails can be tried again', async ({ page }) => {
   await expect(page.getByLabel('Job title or keyword')).toHaveValue('nurse')
 })
 
+test('jobs are counted also where the backend names no total, and where there are none', async ({ page }) => {
+  const withoutTotal = { hasMore: false, nextIndex: 0, result: [{ id: 'j3', title: 'Nurse' }] }
+  await page.route(/job\/search/, (request) => request.fulfill({ json: withoutTotal }))
+  await page.route(/recommended-jobs$/, (request) => request.fulfill({ json: { ...withoutTotal, result: [] } }))
+  await openAs(page, 'candidate', '/search')
+  await search(page, 'nurse')
+  await expect(found(page)).toHaveText('Jobs found (1)')
+  await page.goto('/#/recommended-jobs')
+  await expect(page.getByRole('heading', { name: 'Jobs that suit you (0)' })).toBeVisible()
+})
+
 test('a heart counts on every list at once, and the list stands where it was left', async ({ page, backend }) => {
   const job = backend.facts.jobs.find(({ title }) => title === 'Electrician')!
   job.title += ' for houses, schools, hospitals and all that the town will build until the end of next year'

@@ -13,6 +13,7 @@ import type {
   JobSearchCriteria,
   LocationSuggestion,
 } from '#/lib/records/job.ts'
+import { totalOf } from '#/lib/records/page.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 const noJobs: JobPage = { hasMore: false, nextIndex: 0, result: [], total: 0 }
@@ -31,7 +32,7 @@ export const jobEndpoints = {
     if (!page || page === noJobs) return page
     if (page.result.length === 0) trackSearch(AnalyticsAction.noResults, label)
     trackJobImpressions(page.result, offset)
-    if (!offset) trackSearch(AnalyticsAction.jobResultsCount, `${page.total} - ${label}`)
+    if (!offset) trackSearch(AnalyticsAction.jobResultsCount, `${totalOf(page)} - ${label}`)
     return page
   },
   fetchJob: (t: Id, id: Id, s?: StoreUpdate) => get<JobDescription>(path`tenant/${t}/job/${id}`, s),

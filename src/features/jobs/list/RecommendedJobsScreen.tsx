@@ -14,6 +14,7 @@ import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
 import { useFavoriteJobs } from '#/features/jobs/list/useFavoriteJobs.ts'
+import { totalOf } from '#/lib/records/page.ts'
 import { job } from '#/store/slices/job.ts'
 import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -34,6 +35,12 @@ export default function RecommendedJobsScreen() {
     if (store.getState().auth.userId === userId) dispatch(setRecommendedJobs(page))
   })
 
+  const subtitle = (count: number) => (
+    <AppTypography component="h2" variant="subtitle2">
+      {t('recommendedJobs')} ({count})
+    </AppTypography>
+  )
+
   if (!showRecommendedJobs) return <Navigate to={backPath} replace />
   return (
     <PageLayout
@@ -53,17 +60,23 @@ export default function RecommendedJobsScreen() {
       <Column className="feature-recommended-jobs__wrapper">
         <Loaded
           from={{ data: jobs, status, reload }}
-          isEmpty={({ total }) => !total}
+          isEmpty={(page) => !totalOf(page)}
           placeholder={<JobCardSkeletons />}
-          empty={<EmptyList title={t('zeroStateMsg')} Icon={<ThumbUpOutlined />} />}
-        >
-          {({ result, total }) => (
+          empty={
             <>
-              <AppTypography component="h2" variant="subtitle2">
-                {t('recommendedJobs')} ({total})
-              </AppTypography>
-              <JobResultsList jobs={{ result: result.slice(0, shown), hasMore: false }} favoriteJobs={favoriteJobs} />
-              {result.length > shown && (
+              {subtitle(0)}
+              <EmptyList title={t('zeroStateMsg')} Icon={<ThumbUpOutlined />} />
+            </>
+          }
+        >
+          {(page) => (
+            <>
+              {subtitle(totalOf(page))}
+              <JobResultsList
+                jobs={{ result: page.result.slice(0, shown), hasMore: false }}
+                favoriteJobs={favoriteJobs}
+              />
+              {page.result.length > shown && (
                 <Button variant="contained" size="large" onClick={() => dispatch(showMoreRecommendedJobs())}>
                   {t('common:loadMore')}
                 </Button>

@@ -4,6 +4,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { searchAgain } from '#/features/jobs/search/searchJobs.ts'
 import { SearchResults } from '#/features/jobs/search/SearchResults.tsx'
+import { totalOf } from '#/lib/records/page.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -23,7 +24,7 @@ export function FoundJobs() {
     <>
       {/* Only what is there before its text is read out. */}
       <Box component="output" sx={onlyRead}>
-        {read.data && `${t('job-search-results.searchResults')} ${read.data.total}`}
+        {read.data && `${t('job-search-results.searchResults')} ${totalOf(read.data)}`}
       </Box>
       <Loaded from={read} placeholder={<JobCardSkeletons />}>
         {(found) => <SearchResults jobs={found} />}

@@ -12,6 +12,7 @@ import { JobAlertButton } from '#/features/jobs/search/JobAlertButton.tsx'
 import { loadMoreJobs } from '#/features/jobs/search/searchJobs.ts'
 import { useScrollAnalytics } from '#/features/jobs/search/useScrollAnalytics.ts'
 import type { JobPage } from '#/lib/records/job.ts'
+import { totalOf } from '#/lib/records/page.ts'
 import { job } from '#/store/slices/job.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -32,7 +33,7 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
     <Settled sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 'inherit' }}>
       <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
         <AppTypography component="h2" variant="subtitle2" id={aSearchResultNumber}>
-          {`${t('job-search-results.searchResults')} (${jobs.total})`}
+          {`${t('job-search-results.searchResults')} (${totalOf(jobs)})`}
         </AppTypography>
         {useFilter && (
           <Button
