@@ -34,6 +34,7 @@ testSteps([
       accounts.find(({ id }) => id === 'h1')!.profile.state = 'HI'
       delete flow!.known.ssn
     },
+    startsAnew: true,
     answer: (page) => page.getByText('I opt in', { exact: true }).click(),
     button: 'Continue',
     data: { ...statement, yearEndTaxStatement: 'optIn', lastFourDigitsOfSsn: '', isAgreeToConsent: false },

@@ -10,6 +10,8 @@ interface StepVisit {
   name?: string
   /** Alters what the backend knows before the page asks. */
   given?: (facts: Facts) => unknown
+  /** What is given is asked for only when the app starts. */
+  startsAnew?: true
   answer?: (page: Page) => Promise<unknown>
   /** The button that leads on. */
   button: string
@@ -20,6 +22,27 @@ interface StepVisit {
   /** The step that the answer leads to. */
   next?: OnboardingStepKey
 }
+
+/**
+ * A test whose page goes from one test to the next: starting the app takes as long as going through a step. A test that
+ * fails takes its page with it, and the next one starts the app anew.
+ */
+const testOnSharedPage = test.extend<object, { sharedPage: Page }>({
+  sharedPage: [
+    async ({ browser }, use, { project }) => {
+      const context = await browser.newContext(project.use)
+      await use(await context.newPage())
+      await context.close()
+    },
+    { scope: 'worker' },
+  ],
+  page: async ({ sharedPage }, runTest) => {
+    await runTest(sharedPage)
+    // The test's backend goes on answering until the next one takes its place.
+    await sharedPage.unrouteAll({ behavior: 'ignoreErrors' })
+    sharedPage.removeAllListeners('console')
+  },
+})
 
 /** The new hire has these steps to do, and no other. */
 export const setSteps = ({ onboardingFlows: [flow] }: Facts, ...keys: OnboardingStepKey[]) => {
@@ -40,6 +63,16 @@ export const open = async (page: Page, path: string, who = 'newhire') => {
   await page.goto(`/#${path}`)
 }
 
+/** Opens a step in the app that an earlier test has started, or starts it. */
+const openStep = async (page: Page, path: string) => {
+  if (page.url() === 'about:blank') return open(page, path)
+  // The onboarding is asked for anew by whoever comes from elsewhere.
+  await page.mouse.move(0, 0)
+  await page.goto('/#/nowhere')
+  await page.getByRole('navigation', { name: 'Main navigation' }).waitFor()
+  await page.goto(`/#${path}`)
+}
+
 /** Answers a question with one of its buttons. */
 export const reply = (page: Page, question: string, word: 'Yes' | 'No' = 'Yes') =>
   page.getByRole('group', { name: question }).getByRole('button', { name: word }).click()
@@ -56,11 +89,12 @@ export const sign = (page: Page) =>
 
 /** A test for each visit: the page is legible, and completing it sends what was answered under the step's own key. */
 export const testSteps = (visits: StepVisit[]) => {
-  for (const { step, name, given, answer, button, signs, data, next } of visits)
-    test([step, name].filter(Boolean).join(': '), async ({ page, backend }) => {
+  for (const { step, name, given, startsAnew, answer, button, signs, data, next } of visits) {
+    const testVisit = startsAnew ? test : testOnSharedPage
+    testVisit([step, name].filter(Boolean).join(': '), async ({ page, backend }) => {
       setSteps(backend.facts, step)
       given?.(backend.facts)
-      await open(page, pathOf(step))
+      await openStep(page, pathOf(step))
       await page.getByRole('heading', { level: 1 }).waitFor()
       await answer?.(page)
       await expectLegible(page)
@@ -71,4 +105,5 @@ export const testSteps = (visits: StepVisit[]) => {
       expect(JSON.parse(call!.body!)).toEqual({ onboardingFlowId: 'f1', key: step, data })
       await expect(page).toHaveURL(`/#${next ? pathOf(next) : '/onboarding/congratulations'}`)
     })
+  }
 }
