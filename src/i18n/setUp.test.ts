@@ -67,3 +67,15 @@ test('when the screens are drawn anew, their dates speak the language that was c
   i18next.off('languageChanged', draw)
   expect(seen).toEqual(['Hello in fr-CA, décembre', 'Hello, December'])
 })
+
+test.each([
+  ['it-CH', 'dicembre'],
+  ['pt-BR', 'dezembro'],
+  ['uk-UA', 'грудень'],
+  ['no-NO', 'desember'],
+  ['en-GB', 'December'],
+])('in %s the month is called %s', async (language, month) => {
+  serve({ [language]: 0 })
+  await initI18n(language, {})
+  expect(dayjs('2026-12-22').format('MMMM')).toBe(month)
+})

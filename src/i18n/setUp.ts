@@ -19,11 +19,19 @@ export const getRememberedLanguage = () => localStorage.getItem(rememberedLangua
 const servedLanguage = (wanted: string, { whitelist, fallbackLng = english }: LocalizationConfig) =>
   !whitelist?.length || whitelist.includes(wanted) ? wanted : fallbackLng
 
+/** What the names of months and days are called, by language, once they are there. */
+const dateLocales: Partial<Record<string, string>> = {}
+
+/** English names are built in, and do where others can't be had. */
+const loadDateLocale = async (language: string) => {
+  if (language.startsWith('en') || dateLocales[language]) return
+  const names = import('#/i18n/dateLocales.ts').then(({ loadNames }) => loadNames(language))
+  dateLocales[language] = await names.catch(() => undefined)
+}
+
 const speak = (language: string) => {
   document.documentElement.lang = language
-  dayjs.locale('en')
-  // One that is not there changes nothing.
-  dayjs.locale(dateLocaleOf(language))
+  dayjs.locale(dateLocales[language] ?? 'en')
   try {
     localStorage.setItem(rememberedLanguageKey, language)
     setI18nConfig({ ...getI18nConfig(), language })
@@ -76,24 +84,6 @@ export const loadMissingTexts = async (wanted: string[] = []) => {
   if (!namespaces.size) return
   await i18next.reloadResources(i18next.language, [...namespaces])
   i18next.emit('languageChanged', i18next.language)
-}
-
-const dateLocales: Record<string, () => Promise<unknown>> = {
-  'fr-ca': () => import('dayjs/locale/fr-ca'),
-  'es-us': () => import('dayjs/locale/es-us'),
-  pl: () => import('dayjs/locale/pl'),
-  es: () => import('dayjs/locale/es'),
-  de: () => import('dayjs/locale/de'),
-}
-
-const dateLocaleOf = (language: string) => {
-  const locale = language.toLowerCase()
-  return [locale, locale.split('-')[0]!].find((name) => name in dateLocales) ?? 'en'
-}
-
-/** The names of months and days. English ones are built in, and do where others can't be had. */
-const loadDateLocale = async (language: string) => {
-  await dateLocales[dateLocaleOf(language)]?.().catch(() => undefined)
 }
 
 let chosenLast: string | undefined
