@@ -151,9 +151,12 @@ const setDimensions = (dimensions: Dimensions) => {
 export const initAnalytics = () => {
   if (Environment.isEndToEndTest) return
   const isProduction = Environment.prefix === 'p'
-  tracker = startTracker(Environment.analyticsId, !isProduction)
+  tracker = startTracker(Environment.analyticsId, !isProduction, currentAddress())
   setDimensions({ tenantId: getStoredTenantId(), pageEnvironment: isProduction ? 'Production' : 'Staging' })
 }
+
+/** Lets the tracker send, once the user sees something. */
+export const loadTracker = () => tracker?.load()
 
 export const setAnalyticsUser = (userId?: string | null) => {
   const userType = getRole()
@@ -163,11 +166,19 @@ export const setAnalyticsUser = (userId?: string | null) => {
 /** The route without its parameters: they can hold reset, confirmation and authorization codes. */
 export const currentRoute = (hash = window.location.hash) => hash.replace(/^#/, '').split(/[?#]/)[0]!
 
-export const trackPageView = () => {
-  const { origin, pathname, hostname } = window.location
+/** The page's address with its route, cleaned in the same way. */
+const currentAddress = () => {
+  const { origin, pathname } = window.location
   const route = currentRoute()
+  return `${origin}${pathname}${route && `#${route}`}`
+}
+
+export const trackPageView = () => {
+  const pageURL = currentAddress()
+  const { pathname, hostname } = window.location
+  const path = currentRoute() || pathname
   setDimensions({
-    pageURL: `${origin}${pathname}${route && `#${route}`}`,
+    pageURL,
     pageDomain: isPhone ? `${getDevicePlatform()}.${Environment.prefix}` : hostname,
   })
   pushGaEvent({
@@ -181,7 +192,7 @@ export const trackPageView = () => {
     eventValue: undefined,
     eventNonInteraction: undefined,
   })
-  setTimeout(() => tracker?.pageView(route || pathname))
+  setTimeout(() => tracker?.pageView(path, pageURL))
 }
 
 export const pushGaEvent = (record: AnalyticsEvent) => push({ event: 'gaEvent', ...record })

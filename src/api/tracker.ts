@@ -1,20 +1,32 @@
-/** The page's analytics tracker. The tag manager's snippet in the page brings it; without one nothing is sent. */
+/** The analytics service. Without an id nothing of it is loaded or sent. */
 export interface Tracker {
+  /** Brings the service's own script, which then gets what was told until then. */
+  load: () => void
   set: (fields: object) => void
-  pageView: (path: string) => void
+  /** The path is the app's route, the address that of the whole page. */
+  pageView: (path: string, address: string) => void
 }
 
-declare global {
-  interface Window {
-    ga?: (command: string, ...values: unknown[]) => void
-  }
-}
-
-export const startTracker = (trackingId: string, isDebug: boolean): Tracker | undefined => {
+export const startTracker = (trackingId: string, isDebug: boolean, startAddress: string): Tracker | undefined => {
   if (!trackingId) return undefined
-  const send = (command: string, ...values: unknown[]) => window.ga?.(command, ...values)
-  send('create', trackingId, 'auto', { debug: isDebug })
-  // The app's pages have no web address of their own on a phone.
-  send('set', 'checkProtocolTask', null)
-  return { set: (fields) => send('set', fields), pageView: (path) => send('send', { hitType: 'pageview', page: path }) }
+  let load!: () => void
+  const wanted = new Promise<void>((resolve) => (load = resolve))
+  const service = wanted.then(async () => {
+    const { default: ga } = await import('react-ga4')
+    // By itself the service reads the page's real address, which can hold the codes of a link.
+    ga.set({ page_location: startAddress, page_referrer: startAddress })
+    ga.initialize(trackingId, { gtagOptions: { send_page_view: false, ...(isDebug && { debug_mode: true }) } })
+    return ga
+  })
+  // Statistics that can't be had are no fault of the app.
+  const tell = (message: (ga: Awaited<typeof service>) => void) => void service.then(message).catch(() => undefined)
+  return {
+    load,
+    set: (fields) => tell((ga) => ga.set(fields)),
+    pageView: (page, address) =>
+      tell((ga) => {
+        ga.set({ page_location: address })
+        ga.send({ hitType: 'pageview', page })
+      }),
+  }
 }

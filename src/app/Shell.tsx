@@ -1,6 +1,6 @@
 import { Suspense, useEffect } from 'react'
 import { useLocation } from 'react-router'
-import { trackPageView } from '#/api/analytics.ts'
+import { loadTracker, trackPageView } from '#/api/analytics.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
 import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
 import { findRow, preloadNextScreens } from '#/app/routes/routes.tsx'
@@ -41,6 +41,7 @@ function FirstScreenShown() {
     confirmStart().catch((error: unknown) => console.error('Confirming the start failed', error))
     setTimeout(() => {
       void loadAnimations()
+      loadTracker()
       preloadNextScreens()
     }, 2000)
   })
