@@ -1,5 +1,4 @@
-import type { DOMPurify } from 'dompurify'
-import { useEffect, useState } from 'react'
+import { createElement, type ReactNode } from 'react'
 
 /** A drawing kept as SVG markup. */
 export interface SvgMarkup {
@@ -10,23 +9,32 @@ export interface SvgMarkup {
   margin?: string
 }
 
-/** Arrives after the first screen; until then drawings keep their place free. */
-let purifier: DOMPurify | undefined
+const harmless = { tags: ['g', 'path'], attributes: ['transform', 'id', 'fill', 'd'] }
 
-const usePurifier = () => {
-  const [current, setCurrent] = useState(purifier)
-  useEffect(() => {
-    if (!purifier) void import('dompurify').then((module) => setCurrent(() => (purifier = module.default)))
-  }, [])
-  return current
+/** Only groups and shapes are drawn, with what gives them their form and place: nothing that could run is left. */
+const drawElement = (element: Element, key: number): ReactNode => {
+  if (!harmless.tags.includes(element.tagName)) return null
+  const attributes = harmless.attributes.flatMap((name) => {
+    const value = element.getAttribute(name)
+    return value === null ? [] : [[name, value]]
+  })
+  const children = Array.from(element.children, drawElement)
+  return createElement(element.tagName, { key, ...Object.fromEntries(attributes) }, ...children)
 }
 
-/** Draws markup after taking everything active out of it. An empty size keeps the icon's own. */
-export function SvgMarkupIcon({ path, viewBox, width, height, margin }: SvgMarkup) {
-  const markup = usePurifier()?.sanitize(path ?? '', {
-    USE_PROFILES: { svg: true },
-    NAMESPACE: 'http://www.w3.org/2000/svg',
-  })
+/** A list shows the same few drawings hundreds of times. */
+const drawn = new Map<string, ReactNode>()
+
+const draw = (markup: string) => {
+  if (!drawn.has(markup)) {
+    const { body } = new DOMParser().parseFromString(`<svg>${markup}</svg>`, 'text/html')
+    drawn.set(markup, Array.from(body.firstElementChild!.children, drawElement))
+  }
+  return drawn.get(markup)
+}
+
+/** Draws markup, without whatever could act in it. An empty size keeps the icon's own. */
+export function SvgMarkupIcon({ path = '', viewBox, width, height, margin }: SvgMarkup) {
   return (
     <svg
       viewBox={viewBox}
@@ -34,8 +42,7 @@ export function SvgMarkupIcon({ path, viewBox, width, height, margin }: SvgMarku
       aria-hidden
       style={{ width: width || '1.5rem', height: height || '1.5rem', margin: margin || undefined, flexShrink: 0 }}
     >
-      {/* eslint-disable-next-line react/no-danger -- the markup has just been cleaned */}
-      <g dangerouslySetInnerHTML={{ __html: markup ?? '' }} />
+      <g>{draw(path)}</g>
     </svg>
   )
 }

@@ -1,4 +1,5 @@
-import { type Point, readPath, type Segment } from '#/components/icons/drawing/path.ts'
+// The build itself draws with this, before it knows the short paths.
+import { type Point, readPath, type Segment } from './path.ts'
 
 const short = (value: number) => Math.round(value * 100) / 100
 
@@ -22,9 +23,14 @@ const pieceOutline = ({ from, to, turn }: Segment, half: number) => {
   )
 }
 
-/** The area that a round pen covers: hosts recolour a drawing by its fill alone, at any width of its lines. */
-export const outline = (path: string, width: number) =>
-  readPath(path)
+/**
+ * The area that a round pen covers: hosts recolour a drawing by its fill alone, at any width of its lines. `shift` moves it
+ * to its place.
+ */
+export const outline = (path: string, width: number, [right, down]: Point = [0, 0]) => {
+  const move = ([x, y]: Point): Point => [x + right, y + down]
+  return readPath(path)
     .flatMap(({ start, segments }) => (segments.length ? segments : [{ from: start, to: start, turn: 0 }]))
-    .map((segment) => pieceOutline(segment, width / 2))
+    .map(({ from, to, turn }) => pieceOutline({ from: move(from), to: move(to), turn }, width / 2))
     .join('')
+}
