@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { addedLine } from '#/components/documents/addedLine.ts'
+import { LongList } from '#/components/lists/LongList.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
@@ -43,17 +44,19 @@ export function FilteredCases({ cases }: { cases: SupportCase[] }) {
           ))}
         </NativeSelectField>
       )}
-      {(shown.length ? shown : cases).map(({ caseNumber, subject, caseReason, caseStatus, createdAt }) => (
-        <RecordCard
-          key={caseNumber}
-          title={subject}
-          to={`/contact-us/case-details/${encodeURIComponent(caseNumber)}`}
-          left={addedLine(t, createdAt, 'DD MMM YYYY')}
-          right={!hideStatus && labelOf('caseStatus', caseStatus)}
-        >
-          <AppTypography variant="body2">{labelOf('caseReason', caseReason)}</AppTypography>
-        </RecordCard>
-      ))}
+      <LongList items={shown.length ? shown : cases} rowHeight={170}>
+        {({ caseNumber, subject, caseReason, caseStatus, createdAt }) => (
+          <RecordCard
+            key={caseNumber}
+            title={subject}
+            to={`/contact-us/case-details/${encodeURIComponent(caseNumber)}`}
+            left={addedLine(t, createdAt, 'DD MMM YYYY')}
+            right={!hideStatus && labelOf('caseStatus', caseStatus)}
+          >
+            <AppTypography variant="body2">{labelOf('caseReason', caseReason)}</AppTypography>
+          </RecordCard>
+        )}
+      </LongList>
     </div>
   )
 }

@@ -1,7 +1,7 @@
 import ThreeDRotation from '@mui/icons-material/ThreeDRotation'
 import WorkOutline from '@mui/icons-material/WorkOutlineOutlined'
 import Box from '@mui/material/Box'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActionButton, ActionIconButton } from '#/components/controls/ActionButton.tsx'
 import { ArrowForwardIcon, AssignmentIcon, ProfileIcon } from '#/components/icons/fixedIcons.tsx'
@@ -24,12 +24,13 @@ const icons: Partial<Record<string, ReactNode>> = {
 
 interface NotificationCardProps {
   notification: Notification
-  onFollow: () => Promise<void>
-  onClose: () => Promise<void>
+  onFollow: (notification: Notification) => Promise<void>
+  onClose: (notification: Notification) => Promise<void>
 }
 
 /** A message: what it says, where it leads, and a way to be rid of it. */
-export function NotificationCard({ notification, onFollow, onClose }: NotificationCardProps) {
+export const NotificationCard = memo(function NotificationCard(props: NotificationCardProps) {
+  const { notification, onFollow, onClose } = props
   const { t } = useTranslation(['notifications', 'common'])
   const { designSystem } = useBrandTheme()
   const look = designSystem.molecules.notificationCard
@@ -64,14 +65,14 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
         {message?.body || (notificationType?.description && t(notificationType.description))}
       </AppTypography>
       {action?.actionText && action.actionType === ButtonKind.button && (
-        <ActionButton className="genericButton" disabled={disabled || isRead} onClick={onFollow}>
+        <ActionButton className="genericButton" disabled={disabled || isRead} onClick={() => onFollow(notification)}>
           {t(action.actionText)}
         </ActionButton>
       )}
       {action?.url && action.actionType === ButtonKind.link && (
         <ActionIconButton
           aria-label={action.actionText ? t(action.actionText) : title}
-          onClick={onFollow}
+          onClick={() => onFollow(notification)}
           sx={{ ...iconButton, justifySelf: 'end', margin: '-0.5rem -0.5rem -0.75rem 0' }}
         >
           {getTenantIcon(IconKey.ArrowForward, { fillColor: 'currentColor' }) ?? (
@@ -83,7 +84,7 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
         <ActionIconButton
           className="closeButton"
           aria-label={t('common:aria-labels.close')}
-          onClick={onClose}
+          onClick={() => onClose(notification)}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
           {getTenantIcon(IconKey.Close, { fillColor: 'currentColor' })}
@@ -91,4 +92,4 @@ export function NotificationCard({ notification, onFollow, onClose }: Notificati
       )}
     </Box>
   )
-}
+})

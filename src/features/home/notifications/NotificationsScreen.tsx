@@ -5,6 +5,8 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
+import { useSteady } from '#/components/hooks/useSteady.ts'
+import { LongList } from '#/components/lists/LongList.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
@@ -40,7 +42,7 @@ export default function NotificationsScreen() {
     else if (userId) await apiService.fetchUserNotifications(tenantId, userId, update)
   }, `${tenantId} ${userId}`)
 
-  const follow = async ({ id, message }: Notification) => {
+  const follow = useSteady(async ({ id, message }: Notification) => {
     if (tenantId && userId) {
       const { isRead } = await apiService.markNotificationRead(tenantId, userId, id)
       if (isRead) {
@@ -52,12 +54,12 @@ export default function NotificationsScreen() {
     if (!url) return
     if (isAbsoluteUrl(url)) await openInAppBrowser(url)
     else await navigate(url, { state: { backPath: '/notifications' } })
-  }
-  const remove = async ({ id }: Notification) => {
+  })
+  const remove = useSteady(async ({ id }: Notification) => {
     if (!tenantId || !userId) return
     const { disabled } = await apiService.deleteUserNotification(tenantId, userId, id)
     if (disabled) dispatch(deleteNotification(id))
-  }
+  })
 
   return (
     <Box sx={{ backgroundColor: background }}>
@@ -86,14 +88,11 @@ export default function NotificationsScreen() {
         >
           {(messages) => (
             <Box sx={{ display: 'grid', gap: '1rem', padding: '1rem 0' }}>
-              {messages.map((message) => (
-                <NotificationCard
-                  key={message.id}
-                  notification={message}
-                  onFollow={() => follow(message)}
-                  onClose={() => remove(message)}
-                />
-              ))}
+              <LongList items={messages} rowHeight={200}>
+                {(message) => (
+                  <NotificationCard key={message.id} notification={message} onFollow={follow} onClose={remove} />
+                )}
+              </LongList>
               {tenantId && userId && (
                 <EndOfList
                   hasMore={hasMoreNotifications}

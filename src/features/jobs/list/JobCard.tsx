@@ -5,6 +5,7 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Divider from '@mui/material/Divider'
 import IconButton from '@mui/material/IconButton'
+import { memo, type RefCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FavoriteIcon } from '#/components/icons/FavoriteIcon.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -18,16 +19,17 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 interface JobCardProps {
   job: Job
   isFavorite: boolean
-  clickHandler: () => void
+  clickHandler: (job: Job) => void
   /** Without it the card has no heart. */
-  favClickHandler?: () => void
+  favClickHandler?: (job: Job, isFavorite: boolean) => void
+  ref?: RefCallback<HTMLElement>
 }
 
 const { aJobId, aJobFavouriteIcon } = PageLocators.searchResultsPageLocators
 const favoriteTexts = 'favorite-jobs:favoriteJobs'
 
 /** A job in a list. The whole card opens it, but for its heart. */
-export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobCardProps) {
+export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, favClickHandler, ref }: JobCardProps) {
   const { t } = useTranslation(['job-search', 'favorite-jobs', 'job-application'])
   const look = useBrandTheme().designSystem.molecules.jobCard
   const salaryOf = useSalaryText()
@@ -44,6 +46,7 @@ export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobC
 
   return (
     <Box
+      ref={ref}
       component="article"
       className="ga-scroll"
       sx={{
@@ -57,7 +60,7 @@ export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobC
       <AppTypography component="h2" variant="subtitle2" noWrap sx={{ paddingRight: '2.75rem', lineHeight: 1.75 }}>
         <ButtonBase
           id={`${aJobId}_${id}`}
-          onClick={clickHandler}
+          onClick={() => clickHandler(job)}
           disableRipple
           sx={{
             font: 'inherit',
@@ -104,7 +107,7 @@ export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobC
         <IconButton
           id={`${aJobFavouriteIcon}_${id}`}
           aria-label={t(`${favoriteTexts}.a11y.favoriteIcon${isFavorite ? 'On' : 'Off'}`)}
-          onClick={favClickHandler}
+          onClick={() => favClickHandler(job, isFavorite)}
           sx={{
             position: 'absolute',
             top: heart.top,
@@ -122,4 +125,4 @@ export function JobCard({ job, isFavorite, clickHandler, favClickHandler }: JobC
       )}
     </Box>
   )
-}
+})

@@ -1,7 +1,9 @@
 import Box from '@mui/material/Box'
-import { useRef } from 'react'
+import { type RefCallback, useRef } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { trackAddToFavorite, trackJobClick, trackRemoveFromFavorite } from '#/api/jobImpressions.ts'
+import { useSteady } from '#/components/hooks/useSteady.ts'
+import { LongList } from '#/components/lists/LongList.tsx'
 import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -10,30 +12,32 @@ import { JobCard } from '#/features/jobs/list/JobCard.tsx'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { useKeptPlace } from '#/features/jobs/list/useKeptPlace.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
-import type { Job } from '#/lib/records/job.ts'
+import type { Job, JobDescription } from '#/lib/records/job.ts'
 import type { Page } from '#/lib/records/page.ts'
 import { skipSecondTap } from '#/lib/secondTap.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { favoriteJobs as favoriteJobsSlice } from '#/store/slices/favoriteJobs.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
-interface JobResultsListProps<Listed extends Job> {
-  jobs: Pick<Page<Listed>, 'result' | 'hasMore'>
+interface JobResultsListProps {
+  jobs: Pick<Page<JobDescription>, 'result' | 'hasMore'>
   loadMoreJobs?: () => Promise<unknown>
   favoriteJobs?: Job[]
   /** Every job counts as a favourite. */
   isFavoriteJobsPage?: boolean
   /** Runs before a job's page opens. */
-  clickHandler?: (job: Listed) => void
+  clickHandler?: (job: JobDescription) => void
   /** Leaves room for what stands above the list. */
   heightWithFilter?: boolean
   noJobsFoundMessage?: string
+  /** Gets each card when it is drawn. */
+  cardRef?: RefCallback<HTMLElement>
 }
 
 const { addToFavoriteJobs, removeFromFavoriteJobs } = favoriteJobsSlice.actions
 
 /** Jobs as cards in a box that scrolls by itself, with a heart on each. */
-export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Listed>) {
+export function JobResultsList(props: JobResultsListProps) {
   const { jobs, loadMoreJobs, favoriteJobs = [], isFavoriteJobsPage = false, heightWithFilter } = props
   const navigate = useNavigate()
   const { pathname, state } = useLocation()
@@ -42,14 +46,16 @@ export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Li
   const { favorite } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
   const { isEnabled: hasFavorites = true } = favorite ?? {}
   const toggleFavorite = useFavoriteToggle()
+  const favoriteIds = new Set(favoriteJobs.map(({ id }) => id))
 
-  const open = (job: Listed, index: number) => {
+  const open = useSteady((job: JobDescription) => {
+    const index = jobs.result.indexOf(job)
     trackJobClick(job, index)
     keepPlace()
     props.clickHandler?.(job)
     const from = { backPath: pathname, backState: state as unknown, jobSearchPosition: index }
     void navigate(`/application/job-description/${job.id}`, { state: from })
-  }
+  })
 
   if (jobs.result.length === 0) {
     return (
@@ -76,18 +82,18 @@ export function JobResultsList<Listed extends Job>(props: JobResultsListProps<Li
         overflow: 'auto',
       }}
     >
-      {jobs.result.map((job, index) => {
-        const isFavorite = isFavoriteJobsPage || favoriteJobs.some(({ id }) => id === job.id)
-        return (
+      <LongList items={jobs.result} rowHeight={180}>
+        {(job) => (
           <JobCard
             key={job.id}
+            ref={props.cardRef}
             job={job}
-            isFavorite={isFavorite}
-            clickHandler={() => open(job, index)}
-            favClickHandler={hasFavorites ? () => toggleFavorite(job, isFavorite) : undefined}
+            isFavorite={isFavoriteJobsPage || favoriteIds.has(job.id)}
+            clickHandler={open}
+            favClickHandler={hasFavorites ? toggleFavorite : undefined}
           />
-        )
-      })}
+        )}
+      </LongList>
       {loadMoreJobs && (
         <EndOfList hasMore={jobs.hasMore} load={loadMoreJobs} list={first} placeholder={<JobCardSkeletons />} />
       )}
@@ -104,7 +110,7 @@ const useFavoriteToggle = () => {
   // Two quick taps, the second before the heart has changed, are one.
   const lastActions = useRef(new Map<string, boolean>())
 
-  return (job: Job, isDelete: boolean) => {
+  return useSteady((job: Job, isDelete: boolean) => {
     if (!user) return void navigate('/favorite-jobs', { state: { backPath: pathname } })
     if (lastActions.current.get(job.id) === isDelete) return
     lastActions.current.set(job.id, isDelete)
@@ -113,5 +119,5 @@ const useFavoriteToggle = () => {
     sendFavorite(isDelete, { tenantId: job.tenantId ?? user.tenantId, userId: user.id, jobId: job.id })
     dispatch(isDelete ? removeFromFavoriteJobs(job) : addToFavoriteJobs(job))
     ;(isDelete ? trackRemoveFromFavorite : trackAddToFavorite)(job)
-  }
+  })
 }

@@ -27,7 +27,7 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
   const { useFilter, reloadJobDescription } = useAppSelector((state) => state.featureConfiguration.jobSearch) ?? {}
   const { expandMoreIconColor } = useBrandTheme().pages.jobSearch
   const favoriteJobs = useFavoriteJobs()
-  useScrollAnalytics(jobs.result)
+  const cardRef = useScrollAnalytics(jobs.result)
   return (
     // They appear where a former search was tapped.
     <Settled sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 'inherit' }}>
@@ -50,6 +50,7 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
       <JobAlertButton />
       <JobResultsList
         heightWithFilter
+        cardRef={cardRef}
         jobs={jobs}
         loadMoreJobs={loadMoreJobs}
         favoriteJobs={favoriteJobs}

@@ -7,6 +7,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { LongList } from '#/components/lists/LongList.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { Column } from '#/components/page/Column.tsx'
@@ -66,7 +67,11 @@ export function EventRequestsScreen() {
           ))}
           empty={<EmptyList title={t('noRequests')} />}
         >
-          {(all) => all.map((request) => <RequestCard key={request.id} request={request} open={open} />)}
+          {(all) => (
+            <LongList items={all} rowHeight={130}>
+              {(request) => <RequestCard key={request.id} request={request} open={open} />}
+            </LongList>
+          )}
         </Loaded>
       </Column>
     </PageLayout>

@@ -10,6 +10,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { TimesheetEmptyIcon } from '#/components/icons/fixedIcons.tsx'
+import { LongList } from '#/components/lists/LongList.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
@@ -143,5 +144,9 @@ function TimesheetList({ from, children }: TabProps & { children: (all: Timeshee
 
 function Cards({ of, emptyText }: { of: Timesheet[]; emptyText: string }) {
   if (!of.length) return <EmptyList title={emptyText} Icon={<TimesheetEmptyIcon />} />
-  return of.map((timesheet) => <TimesheetCard key={timesheet.id} timesheet={timesheet} />)
+  return (
+    <LongList items={of} rowHeight={130}>
+      {(timesheet) => <TimesheetCard key={timesheet.id} timesheet={timesheet} />}
+    </LongList>
+  )
 }
