@@ -12,6 +12,8 @@ const floors = [
   ['api'],
   ['i18n'],
   ['auth'],
+  ['components/hooks'],
+  ['data'],
   ['components'],
   ['onboarding/kit'],
   [

@@ -139,6 +139,45 @@ test('a language is spoken as soon as it is picked, and the last of quick picks 
   await expect(page.getByText('Choisissez un nouveau mot de passe')).toBeVisible()
 })
 
+test('of two quick picks the last is kept, however slow the texts of the first are', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/account-settings/language')
+  const textsSent = later<void>()
+  await page.route(/i18n\/fr-CA/, async (call) => {
+    await textsSent.promise
+    await call.fallback()
+  })
+  await page.getByLabel('Language').selectOption('fr-CA')
+  await page.getByLabel('Language').selectOption('en-US')
+  textsSent.resolve()
+  await expect.poll(() => backend.callsTo(/^PATCH .*userProfile$/)).toHaveLength(2)
+  expect(backend.facts.accounts[0]!.profile.preferredLanguage).toBe('en-US')
+  await expect(page.getByRole('heading', { name: 'Your language' })).toBeVisible()
+})
+
+test('a consent and a language that is still being saved leave one another alone', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/account-settings/language')
+  const answered = later<void>()
+  await page.route(
+    /userProfile$/,
+    async (call) => {
+      const response = await call.fetch()
+      await answered.promise
+      await call.fulfill({ response })
+    },
+    { times: 1 },
+  )
+  await page.getByLabel('Language').selectOption('fr-CA')
+  await page.goto('/#/account-settings/sms-preferences')
+  const consent = page.getByRole('checkbox')
+  await consent.click()
+  await page.locator('.fixed-button button').click()
+  answered.resolve()
+  const { profile } = backend.facts.accounts[0]!
+  await expect.poll(() => profile).toMatchObject({ preferredLanguage: 'fr-CA', smsPreferences: true })
+  await expect(consent).toBeChecked()
+  await expect(page.locator('.fixed-button button')).toBeDisabled()
+})
+
 test('one switch moves all messages, and a failed save keeps the choices', async ({ page, backend }) => {
   Object.assign(backend.facts.notificationPreference, { id: 'p1' })
   await openAs(page, 'candidate', '/account-settings/notifications')

@@ -6,14 +6,12 @@ import { apiService } from '#/api/apiService.ts'
 import { networkToast, showErrorToast } from '#/api/toastRules.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { refreshProfile } from '#/data/profile.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
-import { auth } from '#/store/slices/auth.ts'
-import { store } from '#/store/store.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 
 const home = '/onboarding'
 const congratulations = '/onboarding/congratulations'
@@ -103,10 +101,7 @@ const useProfileUpdate = () => {
   const hasCompleted = useRef(false)
   useEffect(
     () => () => {
-      const { auth: session, tenant } = store.getState()
-      if (!hasCompleted.current || !tenant.tenantId || !session.userId) return
-      const update = storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile')
-      apiService.fetchUserProfile(tenant.tenantId, session.userId, update).catch(() => undefined)
+      if (hasCompleted.current) refreshProfile().catch(() => undefined)
     },
     [],
   )

@@ -7,10 +7,9 @@ import MenuItem from '@mui/material/MenuItem'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
-import { saveLanguage } from '#/api/userLinks.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { changeLanguage } from '#/i18n/setUp.ts'
+import { pickLanguage } from '#/data/language.ts'
 import type { LanguageOption } from '#/lib/records/featureConfig.ts'
 import { useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -28,8 +27,7 @@ export function LanguageSelector() {
   const pick = async ({ code, long }: LanguageOption) => {
     setAnchor(null)
     trackEvent(AnalyticsCategory.config, AnalyticsAction.headerLanguage, `${long} - pick`)
-    await changeLanguage(i18n, code)
-    await saveLanguage(code)
+    await pickLanguage(i18n, code)
   }
 
   return (

@@ -9,6 +9,7 @@ import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { refreshProfile } from '#/data/profile.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { PickedFile } from '#/features/account/cases/PickedFile.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
@@ -16,12 +17,8 @@ import { useCaseLabels, useCases } from '#/features/account/cases/useCases.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { NewCase } from '#/lib/records/case.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { auth } from '#/store/slices/auth.ts'
 import { cases as slice } from '#/store/slices/cases.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
-
-const profileUpdate = storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile')
 
 const empty: NewCase = { caseType: '', subject: '', caseReason: '', description: '' }
 
@@ -50,7 +47,7 @@ export function AddCaseScreen() {
     await asUser(async (tenantId, userId) => {
       await apiService.createCase(tenantId, userId, { ...values, attachment })
       // The file is now a document of the user, which the stored profile must know before it is sent back whole.
-      if (attachment) apiService.fetchUserProfile(tenantId, userId, profileUpdate).catch(() => undefined)
+      if (attachment) refreshProfile().catch(() => undefined)
     })
     // By now the user may have begun another one.
     if (!isShown.current) return

@@ -8,7 +8,7 @@ import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentD
 import { DocumentFileRow } from '#/components/documents/fileRows.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useUserDocuments } from '#/components/hooks/useUserProfile.ts'
+import { useUserDocuments } from '#/data/profile.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'

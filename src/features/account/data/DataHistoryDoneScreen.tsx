@@ -2,23 +2,22 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, Navigate, useLocation } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
+import { saveProfile } from '#/data/profile.ts'
 import type { DataRequests } from '#/features/account/data/DataHistoryScreen.tsx'
-import { intoStoredProfile } from '#/components/hooks/useStoredProfile.ts'
 import { store } from '#/store/store.ts'
 
 /** Sends what the user has asked for, and returns to the menu. */
 export function DataHistoryDoneScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
   const asked = useLocation().state as DataRequests | null
-  const [profile] = useState(() => store.getState().auth.userProfile)
+  const [hasProfile] = useState(() => Boolean(store.getState().auth.userProfile))
   const [saving, setSaving] = useState<Promise<unknown>>()
   const [hasFailed, setFailed] = useState(false)
-  const isReady = Boolean(asked && profile)
+  const isReady = Boolean(asked) && hasProfile
   useOnce(() => {
-    if (profile && asked) setSaving(apiService.upsertUserProfile({ ...profile, ...asked }, intoStoredProfile))
+    if (isReady) setSaving(saveProfile((newest) => ({ ...newest, ...asked })))
   })
 
   if (!isReady) return <Navigate to="/account-settings/data-history" replace />

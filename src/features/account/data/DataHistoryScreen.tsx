@@ -12,7 +12,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SwitchRow } from '#/features/account/SwitchRow.tsx'
-import { useStoredProfile } from '#/components/hooks/useStoredProfile.ts'
+import { useStoredProfile } from '#/data/profile.ts'
 
 /** What a user can ask for; the profile holds each under its name, from then on. */
 const requests = ['portability', 'dataAccess'] as const

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -42,7 +41,7 @@ export function SmsExplanationScreen() {
 /** The consent to text messages. */
 export function SmsPreferencesScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
-  const { profile, isOn, choose, isUnchanged, save, show } = useConsent('smsPreferences', apiService.upsertUserProfile)
+  const { profile, isOn, choose, isUnchanged, save, show } = useConsent('smsPreferences')
   return show(
     <SmsPreferencesView>
       <Loaded from={profile}>

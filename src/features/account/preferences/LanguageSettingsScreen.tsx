@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { saveLanguage } from '#/api/userLinks.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
-import { changeLanguage } from '#/i18n/setUp.ts'
+import { pickLanguage } from '#/data/language.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -21,8 +20,7 @@ export function LanguageSettingsScreen() {
 
   const pick = async (code: string) => {
     setPicked(code)
-    await changeLanguage(i18n, code)
-    await saveLanguage(code)
+    await pickLanguage(i18n, code)
   }
   const languageSelection: Partial<FormFieldDescription> = {
     isSelect: true,

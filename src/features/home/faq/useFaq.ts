@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { refreshFaqUrl } from '#/api/userLinks.ts'
+import { refreshFaqUrl } from '#/data/userLinks.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useUserDocument, useUserProfile } from '#/components/hooks/useUserProfile.ts'
+import { useUserDocument, useUserProfile } from '#/data/profile.ts'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLocators } from '#/components/pageLocators.ts'

@@ -11,6 +11,7 @@ import { openProfileEdit } from '#/features/profile/openProfileEdit.ts'
 import { refreshUser, savePersonalDetails } from '#/features/profile/personal-details/savePersonalDetails.ts'
 import { useKeptBackPath } from '#/features/profile/personal-details/useKeptBackPath.ts'
 import { usePersonalDetails } from '#/features/profile/personal-details/usePersonalDetails.ts'
+import type { UserProfile } from '#/lib/records/user.ts'
 
 /** The personal part of the profile, as far as the tenant shows it. */
 export function PersonalDetailsForm() {
@@ -27,7 +28,7 @@ export function PersonalDetailsForm() {
   const save = async (values: FormValues) => {
     setSaving(true)
     try {
-      const details = { preferredLanguage: i18n.language, ...toRequest(values) }
+      const details = (newest: UserProfile) => ({ preferredLanguage: i18n.language, ...toRequest(values, newest) })
       await asUser((tenantId, userId) => savePersonalDetails(tenantId, userId, details))
     } finally {
       setSaving(false)

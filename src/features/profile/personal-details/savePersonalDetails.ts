@@ -3,17 +3,22 @@ import type { ApiError } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace, trackValidationError } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { intoStoredProfile } from '#/components/hooks/useStoredProfile.ts'
+import { saveProfile } from '#/data/profile.ts'
 import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
+import type { UserProfile } from '#/lib/records/user.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 
 /** Saves the profile; the tenant's settings can depend on it and are asked for anew. */
-export const savePersonalDetails = async (tenantId: number, userId: string, details: object) => {
+export const savePersonalDetails = async (
+  tenantId: number,
+  userId: string,
+  details: (newest: UserProfile) => object,
+) => {
   const form = ProfileAnalyticsAction.personalDetails
   try {
-    await apiService.upsertUserProfile({ tenantId, userId, ...details }, intoStoredProfile)
+    await saveProfile((newest) => ({ tenantId, userId, ...details(newest) }))
   } catch (error) {
     trackValidationError(error as Partial<ApiError>, form)
     trackErrorTrace(String(error))

@@ -4,6 +4,7 @@ import { apiService } from '#/api/apiService.ts'
 import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { enableAllFields } from '#/components/forms/fields.ts'
 import { joinReads, useRead } from '#/components/hooks/useOwnRead.ts'
+import { useStoredProfile } from '#/data/profile.ts'
 import { type Picked, readDraft } from '#/features/profile/personal-details/draft.ts'
 import {
   buildPersonalDetailsSchema,
@@ -12,12 +13,10 @@ import {
   toRequest,
 } from '#/features/profile/personal-details/personalDetails.ts'
 import { useFields } from '#/features/profile/personal-details/useFields.tsx'
-import { useStoredProfile } from '#/components/hooks/useStoredProfile.ts'
 import { hasRequiredProfileFields } from '#/lib/people.ts'
 import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { store } from '#/store/store.ts'
 
 interface MyProfileConfig {
   personalDetails?: {
@@ -74,8 +73,7 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
       showSubmitButton: isIdpEnabled ? canChange : settings.showSubmitButton,
     },
     goBackOnSubmit,
-    toRequest: (values: FormValues) =>
-      toRequest(values, store.getState().auth.userProfile ?? profile, countries, submitEmptyFields),
+    toRequest: (values: FormValues, newest: UserProfile) => toRequest(values, newest, countries, submitEmptyFields),
     forgetDraft: () => setLeft(undefined),
   }
 }

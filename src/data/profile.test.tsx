@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import { useUserDocument, useUserDocuments, useUserProfile } from '#/components/hooks/useUserProfile.ts'
+import { useUserDocument, useUserDocuments, useUserProfile } from '#/data/profile.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../tests/renderInApp.tsx'
 
 const signIn = (id: string) =>
   store.dispatch(auth.actions.auth({ user: { id }, token: { tenantId: 100 }, userProfile: {} } as unknown as Session))
