@@ -149,8 +149,9 @@ test('of two quick picks the last is kept, however slow the texts of the first a
   await page.getByLabel('Language').selectOption('fr-CA')
   await page.getByLabel('Language').selectOption('en-US')
   textsSent.resolve()
-  await expect.poll(() => backend.callsTo(/^PATCH .*userProfile$/)).toHaveLength(2)
-  expect(backend.facts.accounts[0]!.profile.preferredLanguage).toBe('en-US')
+  const saves = () => backend.callsTo(/^PATCH .*userProfile$/)
+  await expect.poll(saves).toHaveLength(2)
+  expect(saves().at(-1)!.body).toContain('en-US')
   await expect(page.getByRole('heading', { name: 'Your language' })).toBeVisible()
 })
 

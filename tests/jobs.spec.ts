@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
+import { later } from './later.ts'
 import { answer, openAs, opened, route, signInButton } from './steps.ts'
 
 const search = async (page: Page, title = '') => {
@@ -65,6 +66,23 @@ test('a guest searches, filters, sorts, scrolls on, and applies after signing in
   await expect(page.getByRole('heading', { name: 'Welder' })).toBeVisible()
   await page.goto('/#/application/apply-for-job/j4')
   await expect(page.getByRole('button', { name: 'You have applied for this job' })).toBeDisabled()
+})
+
+test('an application that is still on its way is not sent again', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/application/apply-for-job/j4')
+  const answered = later<void>()
+  await page.route(/application$/, async (call) => {
+    if (call.request().method() === 'POST') await answered.promise
+    await call.fallback()
+  })
+  await applyButton(page).click()
+  await expect(page.getByText('Weld steel frames')).toBeHidden()
+  await page.goto('/#/application/job-description/j4')
+  await expect(page.getByText('Weld steel frames')).toBeVisible()
+  await expect(applyButton(page)).toBeDisabled()
+  answered.resolve()
+  await expect(page.getByRole('button', { name: 'You have applied for this job' })).toBeDisabled()
+  expect(backend.callsTo(/^POST .*application$/)).toHaveLength(1)
 })
 
 test('a chosen place is searched at once, and the form says what the jobs were searched with', async ({

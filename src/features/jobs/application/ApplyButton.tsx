@@ -2,10 +2,8 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { findApplication } from '#/features/jobs/application/findApplication.ts'
+import { useApplicationFor } from '#/data/applications.ts'
 import type { JobDescription } from '#/lib/records/job.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { setRedirect } from '#/store/redirect.ts'
@@ -18,8 +16,8 @@ export function ApplyButton({ job }: { job: JobDescription }) {
   const dispatch = useAppDispatch()
   const { pathname } = useLocation()
   const user = useAppSelector((state) => state.auth.user)
-  const applications = useOwnRead((tenantId, userId) => apiService.fetchApplications(tenantId, userId))
-  const hasApplied = Boolean(findApplication(applications.data, job.id))
+  const application = useApplicationFor(job.id)
+  const hasApplied = Boolean(application.data)
 
   const apply = () => {
     const path = `/application/apply-for-job/${job.id}`
@@ -33,7 +31,7 @@ export function ApplyButton({ job }: { job: JobDescription }) {
       id={PageLocators.jobDescriptionPageLocator.aApplyForJobButton}
       variant="contained"
       size="large"
-      loading={applications.status === RequestStatus.pending}
+      loading={application.status === RequestStatus.pending}
       disabled={hasApplied}
       onClick={apply}
     >

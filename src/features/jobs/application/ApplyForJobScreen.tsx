@@ -2,12 +2,11 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useNavigate, useParams } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
 import { trackCheckout } from '#/api/jobImpressions.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { joinReads } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -15,17 +14,15 @@ import { PageLocators } from '#/components/pageLocators.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { sendApplication, useApplicationFor } from '#/data/applications.ts'
 import { isApplicationSendable, useApplyConfig } from '#/features/jobs/application/applyConfig.ts'
 import { ChecklistRow } from '#/features/jobs/application/ChecklistRow.tsx'
-import { findApplication } from '#/features/jobs/application/findApplication.ts'
 import { JobFacts } from '#/features/jobs/application/JobFacts.tsx'
 import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
 import { useChecklist } from '#/features/jobs/application/useChecklist.tsx'
 import { WaysOn } from '#/features/jobs/application/WaysOn.tsx'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { job as jobSlice } from '#/store/slices/job.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 const { aJobTitle, aApplyForJobButton } = PageLocators.applyForJobPageLocator
 
@@ -34,7 +31,6 @@ export function ApplyForJobScreen() {
   const { t } = useTranslation(['job-application', 'common'])
   const { jobId = '' } = useParams()
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const asUser = useAsUser()
   const { start, show } = useResultScreen()
   const [isLeaving, setLeaving] = useState(false)
@@ -42,10 +38,10 @@ export function ApplyForJobScreen() {
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const job = useAppliedJob(jobId)
   const { items, profile, cv, coverLetter } = useChecklist(jobId)
-  const applications = useOwnRead((tenantId, userId) => apiService.fetchApplications(tenantId, userId))
+  const application = useApplicationFor(jobId)
   const jobPath = `/application/job-description/${jobId}`
 
-  if (findApplication(applications.data, jobId)) return <Navigate to={jobPath} replace />
+  if (application.data) return <Navigate to={jobPath} replace />
 
   const isSendable = isApplicationSendable({ profile: profile.data ?? {}, cv: cv.data }, config, login)
   const isHeldBack = Boolean(config.showValidations) && !isSendable
@@ -53,10 +49,7 @@ export function ApplyForJobScreen() {
   const send = () => {
     trackEvent(AnalyticsCategory.operation, AnalyticsAction.sendApplication, jobId)
     trackCheckout(job.data!, 1)
-    const sent = asUser(async (tenantId, userId) => {
-      await apiService.createApplication({ tenantId, userId, jobId })
-      dispatch(jobSlice.actions.setApplied(true))
-    })
+    const sent = asUser((tenantId, userId) => sendApplication(tenantId, userId, jobId))
     start(sent, {
       title: t('uploading'),
       successText: t('applicationSent'),
@@ -68,7 +61,7 @@ export function ApplyForJobScreen() {
     return sent
   }
 
-  const everything = joinReads(job, profile, cv, coverLetter, applications)
+  const everything = joinReads(job, profile, cv, coverLetter, application)
   return show(
     <PageLayout
       className="feature feature-job-application"
