@@ -17,7 +17,7 @@ import { CaseComments } from '#/features/account/cases/CaseComments.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { CaseFacts } from '#/features/account/cases/CaseFacts.tsx'
 import { CaseStatusChoice } from '#/features/account/cases/CaseStatusChoice.tsx'
-import { useCase } from '#/features/account/cases/useCases.ts'
+import { useCase } from '#/data/cases.ts'
 
 /** A choice that was made for one case is never applied to another. */
 export function CaseDetailsScreen() {

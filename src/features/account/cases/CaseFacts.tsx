@@ -4,7 +4,7 @@ import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
-import { useCaseLabels } from '#/features/account/cases/useCases.ts'
+import { useCaseLabels } from '#/features/account/cases/useCaseLabels.ts'
 import type { SupportCase } from '#/lib/records/case.ts'
 
 /** What the case is about, line by line. */

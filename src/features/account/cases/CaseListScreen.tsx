@@ -11,7 +11,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
-import { useCases } from '#/features/account/cases/useCases.ts'
+import { useCases } from '#/data/cases.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
 /** The questions that the user has raised, and the way to raise another. */

@@ -6,7 +6,7 @@ import { LongList } from '#/components/lists/LongList.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
-import { useCaseLabels } from '#/features/account/cases/useCases.ts'
+import { useCaseLabels } from '#/features/account/cases/useCaseLabels.ts'
 import type { SupportCase } from '#/lib/records/case.ts'
 
 const all = 'placeholder'

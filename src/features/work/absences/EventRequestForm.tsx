@@ -18,7 +18,7 @@ import { absenceSchema, balanceText } from '#/features/work/absences/absenceRule
 import { Attachments } from '#/features/work/absences/Attachments.tsx'
 import { DeleteRequestButton } from '#/features/work/absences/DeleteRequestButton.tsx'
 import { useAbsenceRequest } from '#/features/work/absences/useAbsenceRequest.ts'
-import { useCasesRefresh } from '#/features/work/useCasesRefresh.ts'
+import { useCasesRefresh } from '#/data/cases.ts'
 import type { EventRequestValues } from '#/lib/records/eventRequest.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { eventRequest as slice } from '#/store/slices/eventRequest.ts'

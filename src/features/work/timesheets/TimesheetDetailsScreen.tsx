@@ -18,7 +18,7 @@ import { isEditable, mayOpenDay } from '#/features/work/timesheets/timesheetFact
 import { TimesheetSummary } from '#/features/work/timesheets/TimesheetSummary.tsx'
 import { useTimesheetDays } from '#/features/work/timesheets/useTimesheetDays.ts'
 import { WorkingHoursEditor } from '#/features/work/timesheets/WorkingHoursEditor.tsx'
-import { useCasesRefresh } from '#/features/work/useCasesRefresh.ts'
+import { useCasesRefresh } from '#/data/cases.ts'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 import { StatusType } from '#/lib/enumerations.ts'
