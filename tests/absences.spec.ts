@@ -100,7 +100,7 @@ test('what was typed and picked for one request never reaches another', async ({
   await expect(page.getByLabel('Amount')).toHaveValue('5')
   await expect(page.getByText('letter.pdf')).toBeHidden()
   await press(page, 'Update')
-  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/event-requests')
+  await expect.poll(() => route(page)).toBe('/event-requests')
   const [sent] = backend.callsTo(/^PATCH .*request\/e1$/)
   expect(partsOf(sent!.body)).toEqual([
     'endDate',

@@ -40,7 +40,7 @@ test('cancelling takes back the application of the address, once, and only when 
   const cancel = page.getByRole('button', { name: 'Cancel the application' })
   await cancel.click()
   await expect(page.getByRole('heading', { name: 'Cancelling your application' })).toBeVisible()
-  await expect(page.getByLabel('Your reason')).toHaveValue('I found another job.', { timeout: 10_000 })
+  await expect(page.getByLabel('Your reason')).toHaveValue('I found another job.')
   expect(backend.facts.applications).toHaveLength(3)
 
   await mend()

@@ -133,9 +133,9 @@ test('an answer that comes late leads nobody away from the next page', async ({ 
 
 test('a link to a workplace opens the only assignment there, and home where there are more', async ({ page }) => {
   await openAs(page, 'associate', '/job/workplace/w1')
-  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/job/check-in/s1/hours')
+  await expect.poll(() => route(page)).toBe('/job/check-in/s1/hours')
   await page.evaluate(() => location.assign('#/job/workplace/w2'))
-  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/home')
+  await expect.poll(() => route(page)).toBe('/home')
 })
 
 test('each role sees its own part of the jobs area', async ({ page }) => {

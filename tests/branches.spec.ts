@@ -82,7 +82,7 @@ test('without a map the branches are a list, also while nobody says where the us
   await chooseTenant(page)
   await page.goto('/#/branches')
   await expect(searchField(page)).toBeVisible()
-  await page.getByRole('button', { name: 'Halvex Halifax' }).click({ timeout: 10_000 })
+  await page.getByRole('button', { name: 'Halvex Halifax' }).click()
   await expect(card(page).getByRole('link', { name: 'Directions' })).toHaveAttribute(
     'href',
     /maps\/dir\/\?api=1&destination=44.6481,-63.5727$/,

@@ -110,7 +110,7 @@ test('an expired provider token is refreshed once for all that start-up asks', a
   )
   const before = backend.callsTo(/token\?p=/).length
   await page.reload()
-  await expect.poll(() => backend.callsTo(/token\?p=/).length, { timeout: 10_000 }).toBe(before + 1)
+  await expect.poll(() => backend.callsTo(/token\?p=/).length).toBe(before + 1)
   await expect(page).toHaveURL(/#\/home$/)
 })
 

@@ -68,7 +68,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await page.getByRole('button', { name: 'Make this my branch' }).click()
   await expect(page.getByLabel('Branch')).toHaveValue('G1R 4P3, Québec, 12 rue du Port')
   await page.getByRole('button', { name: 'Create account' }).dblclick()
-  await expect(page.getByText('Open its link to confirm your address')).toBeVisible({ timeout: 10_000 })
+  await expect(page.getByText('Open its link to confirm your address')).toBeVisible()
 
   const [creation, ...others] = backend.callsTo(/^POST tenant\/100\/user$/)
   expect(others).toEqual([])

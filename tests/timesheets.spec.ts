@@ -44,7 +44,7 @@ test('a week is filled in day by day by the clock of the assignment, and submitt
   await page.getByLabel('Comment').fill('Thanks')
   await press(page, 'Submit')
   await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible()
-  await expect.poll(() => route(page), { timeout: 8000 }).toBe('/timesheets')
+  await expect.poll(() => route(page)).toBe('/timesheets')
 
   const sent = backend.callsTo(/^PATCH/).map(({ body }) => JSON.parse(body!) as object)
   expect(sent).toMatchObject([
@@ -80,7 +80,7 @@ test('a timesheet is not submitted without a day that could not be saved, and no
   await press(page, 'Submit')
   await expect(page.getByRole('heading', { name: 'Submitting your timesheet' })).toBeVisible()
   fail()
-  await expect(monday).toBeVisible({ timeout: 8000 })
+  await expect(monday).toBeVisible()
   expect(backend.callsTo(/^PATCH .*timesheets/)).toEqual([])
   await expect(page.getByLabel('Comment')).toHaveValue('Thanks')
   await expect(monday).not.toContainText('8h')
