@@ -47,7 +47,9 @@ test('an associate of any name chats in the app’s language, and reads the talk
 })
 
 test('the chat page explains a long wait, and offers another try in the end', async ({ page }) => {
-  await page.clock.install()
+  // The clock stands still between the steps, however long these take. Only the check for legibility needs one that runs.
+  await page.clock.install({ time: 0 })
+  await page.clock.pauseAt(1000)
   let answer!: () => void
   const answered = new Promise<void>((resolve) => (answer = resolve))
   await page.route(/chats\/config/, async (request) => {
@@ -62,7 +64,9 @@ test('the chat page explains a long wait, and offers another try in the end', as
   await page.clock.runFor(7000)
   await expect(page.getByText('A moment more')).toBeHidden()
   await expect(page.getByText('No chat now')).toBeVisible()
+  await page.clock.resume()
   await expectLegible(page)
+  await page.clock.pauseAt(600_000)
 
   // What comes too late starts nothing.
   answer()
@@ -75,6 +79,7 @@ test('the chat page explains a long wait, and offers another try in the end', as
   await expect(page.getByRole('button', { name: 'Chat with us' })).toBeVisible()
   await page.clock.runFor(10_000)
   await expect(page.getByRole('button', { name: 'Chat with us' })).toBeVisible()
+  await page.clock.resume()
   await expectLegible(page)
 })
 
