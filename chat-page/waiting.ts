@@ -29,7 +29,10 @@ export const observeChatInit = ({ pleaseWaitMore, wentWrong, tryAgain }: ChatPag
   })
   observer.observe(place('chat-container')!, { attributes: true, childList: true, subtree: true })
 
-  const impatience = setTimeout(() => (explanation = say(pleaseWaitMore)), CHAT_INIT_TIMEOUT / 3)
+  const impatience = setTimeout(() => {
+    explanation = say(pleaseWaitMore)
+    explanation.id = 'el-loading-message'
+  }, CHAT_INIT_TIMEOUT / 3)
   const surrender = setTimeout(() => {
     end()
     place('chat-container')?.remove()

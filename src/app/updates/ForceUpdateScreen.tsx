@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
+import { ChevronArt } from '#/components/page/ChevronArt.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 import { DevicePlatform } from '#/lib/enumerations.ts'
@@ -52,6 +53,8 @@ export default function ForceUpdateScreen() {
         background: `url("${imagesBasePath}${url}") ${urlCSS}`,
       }}
     >
+      <ChevronArt side="left" />
+      <ChevronArt side="right" />
       <Box sx={{ position: 'absolute', left: 0, display: 'flex', ...logo }}>
         <BrandLogo width="12rem" height="4rem" />
       </Box>

@@ -4,6 +4,7 @@ import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import { type Tag, TagChip } from '#/components/controls/TagChip.tsx'
 
 interface TagListFieldProps {
+  id?: string
   label?: ReactNode
   data: Tag[]
   /** Gets the tags on a tap, and what remains of them with true when one has been removed. */
@@ -12,7 +13,7 @@ interface TagListFieldProps {
 }
 
 /** A field filled with chips; a tap on it opens the page on which they are picked. */
-export function TagListField({ label, data, onClickCallback, disabled }: TagListFieldProps) {
+export function TagListField({ id, label, data, onClickCallback, disabled }: TagListFieldProps) {
   const [tags, setTags] = useState(data)
   const remove = ({ id }: Tag) => {
     const remaining = tags.filter((tag) => tag.id !== id)
@@ -26,6 +27,7 @@ export function TagListField({ label, data, onClickCallback, disabled }: TagList
   }
   return (
     <TextField
+      id={id}
       label={label}
       variant="outlined"
       required
@@ -36,8 +38,8 @@ export function TagListField({ label, data, onClickCallback, disabled }: TagList
         // The chips fill the frame: the text field is there for the keyboard alone.
         htmlInput: { readOnly: true, onKeyDown: open, style: { width: 1, padding: '1rem 0', cursor: 'pointer' } },
         input: {
-          startAdornment: tags.map(({ id, name }) => (
-            <TagChip key={id} id={id} label={name} closeClickHandler={remove} disabled={disabled} />
+          startAdornment: tags.map((tag) => (
+            <TagChip key={tag.id} id={tag.id} label={tag.name} closeClickHandler={remove} disabled={disabled} />
           )),
           endAdornment: <SelectArrowIcon arrowColor={disabled ? 'disabled' : undefined} sx={{ marginLeft: 'auto' }} />,
           sx: {

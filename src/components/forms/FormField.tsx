@@ -70,7 +70,14 @@ const inputOf = (props: FormFieldProps) => {
   // Other tags are another list: the field keeps its own after that.
   const key = tagList.map(({ id }) => id).join()
   return (
-    <TagListField key={key} label={label} data={tagList} onClickCallback={onContainerClick} disabled={isDisabled} />
+    <TagListField
+      key={key}
+      id={props.id}
+      label={label}
+      data={tagList}
+      onClickCallback={onContainerClick}
+      disabled={isDisabled}
+    />
   )
 }
 

@@ -131,7 +131,8 @@ export const dependentsItems = <A extends Dependents>(
   const startOver = () => fresh
   const claim: Item<Dependents> = { toggle: 'isClaiming', text: '.switchLabel1', also: startOver }
   const question: Item<Dependents> = { yesNo: 'hasDependents', text: '.subtitle2', names, also: startOver }
-  const form: Item<Dependents>[] = [...countsForm(context), { help: '.needHelpCalculating', links }]
+  const form: Item<Dependents>[] = [...countsForm(context)]
+  if (links.length) form.push({ help: '.needHelpCalculating', links })
   const after = [question, ...(answers.hasDependents ? form : [])]
   return [...asked<Dependents, A>([claim]), ...(answers.isClaiming ? [...before, ...asked<Dependents, A>(after)] : [])]
 }

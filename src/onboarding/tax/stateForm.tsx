@@ -48,7 +48,8 @@ export const STATE_TAX_FORMS_DEPENDENTS = step<Dependents>({
   },
   items: (answers, context) => {
     const fresh = countsOf(context.userData)
-    const links = [link('.documentName', { url: Environment.stateWorksheet, icon: 'form' })]
+    const url = Environment.stateWorksheet
+    const links = url ? [link('.documentName', { url, icon: 'form' })] : []
     return [heading('.subtitle'), ...dependentsItems(answers, context, { fresh, links })]
   },
   ready: (answers) => !isOpen(answers) || isComplete(answers),

@@ -1,3 +1,4 @@
+import Search from '@mui/icons-material/Search'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
@@ -25,6 +26,7 @@ export function WaysOn({ jobId }: { jobId: string }) {
   return Object.entries(ways).map(([name, to]) => (
     <Button
       key={name}
+      endIcon={name === 'backToSearch' && <Search />}
       size="large"
       variant={buttonVariant as 'contained'}
       color={buttonColor as 'secondary'}

@@ -1,7 +1,6 @@
 import { coverLetterUpload, cvUpload } from '#/components/documents/deliveries.ts'
 import { uploadScreen } from '#/components/documents/UploadDocumentScreen.tsx'
 import type { UploadState } from '#/components/documents/uploadRow.ts'
-import { PageLocators } from '#/components/pageLocators.ts'
 
 interface ApplicationUploadState extends UploadState {
   /** Where the close button leads, if not to the application. */
@@ -19,7 +18,6 @@ export const AddCvScreen = uploadScreen<ApplicationUploadState>({
   ...onTheWay,
   header: { headerId: 'add-a-cv', screenName: 'add-a-cv', color: 'primary' },
   heading: 'cv.addingCv',
-  selectFileId: PageLocators.addResumeFromJobPageLocators.aSelectFileButton,
 })
 
 export const AddCoverLetterScreen = uploadScreen<ApplicationUploadState>({
@@ -27,5 +25,4 @@ export const AddCoverLetterScreen = uploadScreen<ApplicationUploadState>({
   ...onTheWay,
   header: { headerId: 'cover-letter', screenName: 'cover-letter' },
   heading: 'cover-letter.addingCoverLetter',
-  selectFileId: PageLocators.addResumeFromJobPageLocators.aSelectFileButton,
 })
