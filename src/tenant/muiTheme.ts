@@ -14,6 +14,10 @@ const spacing = [0, 8, 16, 18, 20, 26, 36, 42, 48, 66, 86, 112]
 const readableRed = '#d32f2f'
 const readableError = { '&.Mui-error': { color: readableRed } }
 
+/** Red is the colour of errors, and of some brands: the field in use is marked in that of the text. */
+const ink = 'rgba(0, 0, 0, 0.87)'
+const inUse = '&.Mui-focused:not(.Mui-error)'
+
 const sameSteps = (main: string, contrastText: string) => ({ light: main, main, dark: main, contrastText })
 
 const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiButton'] => {
@@ -90,7 +94,7 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       primary: sameSteps(strong, '#fff'),
       secondary: sameSteps(secondary, strong),
       error: { light: '#e57373', main: '#f44336', dark: '#d32f2f', contrastText: '#fff' },
-      text: { primary: 'rgba(0, 0, 0, 0.87)', secondary: 'rgba(0, 0, 0, 0.62)', disabled: 'rgba(0, 0, 0, 0.38)' },
+      text: { primary: ink, secondary: 'rgba(0, 0, 0, 0.62)', disabled: 'rgba(0, 0, 0, 0.38)' },
     },
     components: {
       MuiCssBaseline: {
@@ -110,10 +114,23 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
         styleOverrides: { shrink: { '&.MuiInputLabel-outlined': { transform: 'translate(14px, -10px) scale(0.86)' } } },
       },
       // The gap in the frame fits the label.
-      MuiOutlinedInput: { styleOverrides: { notchedOutline: { '& legend': { fontSize: 12 } } } },
+      MuiOutlinedInput: {
+        styleOverrides: {
+          root: { [`${inUse} .MuiOutlinedInput-notchedOutline`]: { borderColor: ink } },
+          notchedOutline: { '& legend': { fontSize: 12 } },
+        },
+      },
+      MuiInput: { styleOverrides: { root: { '&:not(.Mui-error)::after': { borderBottomColor: ink } } } },
       MuiTextField: { defaultProps: { fullWidth: true } },
-      MuiInputBase: { styleOverrides: { root: { fontSize: 16 } } },
-      MuiFormLabel: { styleOverrides: { root: { fontSize: 14, lineHeight: '23px', ...readableError } } },
+      MuiInputBase: {
+        styleOverrides: {
+          root: { fontSize: 16 },
+          input: ({ theme }) => ({ '&.Mui-disabled': { WebkitTextFillColor: theme.palette.text.secondary } }),
+        },
+      },
+      MuiFormLabel: {
+        styleOverrides: { root: { fontSize: 14, lineHeight: '23px', [inUse]: { color: ink }, ...readableError } },
+      },
       MuiFormHelperText: { styleOverrides: { root: readableError } },
       MuiDialog: {
         defaultProps: { fullWidth: true, maxWidth: 'xs' },

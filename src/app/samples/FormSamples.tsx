@@ -32,7 +32,7 @@ const fields: FormFieldDescription[] = [
     label: 'Date of birth',
     inputType: 'date',
     className: 'light-refresh',
-    datePickerOptions: { maxDate: new Date(), startsOnMonday: true },
+    datePickerOptions: { maxDate: new Date() },
   },
   { name: 'start', label: 'Start', inputType: 'time', className: 'light-refresh' },
   {

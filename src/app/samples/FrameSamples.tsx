@@ -6,6 +6,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
+import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
@@ -62,7 +63,12 @@ export function FrameSamples() {
           <StatusCardSkeleton />
           <SkeletonCard />
         </Box>
-        <EmptyList title="No applications yet" buttonLabel="Search jobs" clickButtonHandler={nothing} />
+        <EmptyList
+          title="No applications yet"
+          Icon={<EmptyListIcon />}
+          buttonLabel="Search jobs"
+          clickButtonHandler={nothing}
+        />
       </Sample>
       <Sample title="Shaded box">
         <ShadedBox title="Your password" text="For your security, confirm it before you go on." />

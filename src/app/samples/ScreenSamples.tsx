@@ -4,9 +4,7 @@ import type { ReactNode } from 'react'
 import { FormPageSample } from '#/app/samples/FormSamples.tsx'
 import { OnboardingFormSample, OnboardingPictureSample, OnboardingSample } from '#/app/samples/OnboardingSample.tsx'
 import { aSecond, Sample } from '#/app/samples/Sample.tsx'
-import { AllDone } from '#/components/icons/fixedIcons.tsx'
-import { IconKey } from '#/components/icons/iconKey.ts'
-import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { AllDone, EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { TabsSample } from '#/app/samples/TabsSample.tsx'
 import { WaitingSample } from '#/app/samples/WaitingSample.tsx'
 import { DevSupportScreen } from '#/features/account/developer/DevSupportScreen.tsx'
@@ -15,7 +13,6 @@ import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const failure = async () => {
   await aSecond()
@@ -24,7 +21,6 @@ const failure = async () => {
 
 /** Whole screens, each in this page's place until it closes. */
 export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) {
-  const { iconColor, iconStrokeColor } = useBrandTheme().designSystem.molecules.emptyList
   const close = () => show()
   const back = (
     <Button variant="contained" color="secondary" onClick={close}>
@@ -52,9 +48,7 @@ export function ScreenSamples({ show }: { show: (screen?: ReactNode) => void }) 
         title="Favourite jobs"
         emptyListConfig={{
           title: 'Sign in to see the jobs that you have marked',
-          Icon: <TenantIcon tenantVectorName={IconKey.GuestFavoriteJobs} />,
-          iconColor,
-          iconStrokeColor,
+          Icon: <EmptyListIcon />,
         }}
         signInButtonLabel="Create account"
         signInClickHandler={close}

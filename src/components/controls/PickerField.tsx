@@ -1,4 +1,3 @@
-import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import type { FieldRef } from '@mui/x-date-pickers/models'
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
@@ -38,9 +37,7 @@ export default function PickerField(props: FormFieldProps) {
 
   const isDate = inputType === 'date'
   const Picker = isDate ? DatePicker : TimePicker
-  const { format, minDate, maxDate, startsOnMonday, ...options } = isDate
-    ? datePickerOptions
-    : (props.timePickerOptions ?? {})
+  const { format, minDate, maxDate, ...options } = isDate ? datePickerOptions : (props.timePickerOptions ?? {})
   const displayFormat = toFormat(format ?? (isDate ? getDateFormat() : 'HH:mm'))
   const limits = { ...(minDate && { minDate: dayjs(minDate) }), ...(maxDate && { maxDate: dayjs(maxDate) }) }
 
@@ -73,11 +70,7 @@ export default function PickerField(props: FormFieldProps) {
   }, [problem])
 
   return (
-    <LocalizationProvider
-      dateAdapter={startsOnMonday ? MondayWeeks : AdapterDayjs}
-      adapterLocale={dayjs.locale()}
-      localeText={localeText}
-    >
+    <LocalizationProvider dateAdapter={MondayWeeks} adapterLocale={dayjs.locale()} localeText={localeText}>
       <Picker
         {...(!isDate && { ampm: /a/i.test(displayFormat) })}
         {...options}
@@ -111,6 +104,7 @@ export default function PickerField(props: FormFieldProps) {
             ...(error && { error }),
             sx: {
               '& fieldset': { borderColor },
+              '& .Mui-focused:not(.Mui-error) fieldset': { borderColor: 'text.primary' },
               '& .MuiPickersOutlinedInput-root': { backgroundColor },
               '& .MuiPickersInputBase-root': { fontSize: 16 },
             },

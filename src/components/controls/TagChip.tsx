@@ -29,19 +29,22 @@ export function TagChip({ id, label, closeClickHandler, disabled }: TagChipProps
       sx={{
         display: 'inline-flex',
         alignItems: 'center',
-        paddingLeft: '0.75rem',
+        minHeight: 30,
+        padding: disabled ? '0 0.75rem' : '0 0 0 0.75rem',
         borderRadius: 18,
         fontSize: 14,
         fontWeight: 700,
-        color: disabled ? 'text.disabled' : 'text.primary',
+        color: disabled ? 'text.secondary' : 'text.primary',
         backgroundColor: disabled ? 'rgb(241, 241, 241)' : 'rgb(221, 221, 221)',
         '&:hover': disabled ? {} : { backgroundColor: 'rgb(202, 202, 202)' },
       }}
     >
       {label}
-      <IconButton size="small" disabled={disabled} onClick={close} aria-label={`${t('delete')} ${label}`}>
-        <Cancel sx={{ fontSize: 20, margin: '5px' }} />
-      </IconButton>
+      {!disabled && (
+        <IconButton size="small" onClick={close} aria-label={`${t('delete')} ${label}`}>
+          <Cancel sx={{ fontSize: 20, margin: '5px' }} />
+        </IconButton>
+      )}
     </Box>
   )
 }

@@ -41,7 +41,7 @@ export function TagListField({ id, label, data, onClickCallback, disabled }: Tag
           startAdornment: tags.map((tag) => (
             <TagChip key={tag.id} id={tag.id} label={tag.name} closeClickHandler={remove} disabled={disabled} />
           )),
-          endAdornment: <SelectArrowIcon arrowColor={disabled ? 'disabled' : undefined} sx={{ marginLeft: 'auto' }} />,
+          endAdornment: <SelectArrowIcon sx={{ marginLeft: 'auto' }} />,
           sx: {
             flexWrap: 'wrap',
             gap: '0.5rem',

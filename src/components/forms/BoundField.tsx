@@ -16,9 +16,10 @@ interface BoundFieldProps {
 
 /** A field in its cell, bound to the form. It redraws for its own value, message and description. */
 export const BoundField = memo(function BoundField({ description, engine, gridSize, variant }: BoundFieldProps) {
-  const { name, label, inputProps, fieldGridSize = gridSize, onGridClick, ...others } = description
+  const { name, label, inputProps, fieldGridSize = gridSize, ...others } = description
   const { onChangeCallback, onBlurCallback, isChanged, subtitle, customLabel, fieldChildren, ...input } = others
-  const { validationType: _kind, validations: _rules, ...fieldProps } = input
+  const { validationType: _kind, validations: _rules, onGridClick, ...fieldProps } = input
+  const act = input.isDisabled ? undefined : onGridClick
   const { state, judge, touch, setFieldValue, setUnusable, fieldStateOf } = engine
   const value = useSyncExternalStore(state.subscribe, () => state.get().values[name])
   const refusal = useSyncExternalStore(state.subscribe, () => state.get().refusals[name])
@@ -40,16 +41,16 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
   }
   // A read-only field that opens a page does so for the keyboard too, and doesn't send the form.
   const open = (event: KeyboardEvent) => {
-    if (!onGridClick || event.key !== 'Enter') return
+    if (!act || event.key !== 'Enter') return
     event.preventDefault()
-    onGridClick()
+    act()
   }
 
   return (
     <>
       {/* The input inside takes the focus. */}
       {/* eslint-disable-next-line jsx-a11y/no-static-element-interactions */}
-      <Grid size={fieldGridSize} onClick={onGridClick} onKeyDown={open}>
+      <Grid size={fieldGridSize} onClick={act} onKeyDown={open}>
         {subtitle?.(value)}
         {customLabel?.(value)}
         <FormField

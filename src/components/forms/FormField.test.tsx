@@ -62,15 +62,12 @@ test('a date is none until it is whole and within its limits', async () => {
   expect(field.element().closest('.light-refresh-date-time')).not.toBeNull()
 })
 
-test.each([
-  { startsOnMonday: true, first: 'Monday', days: /^27282930311/ },
-  { startsOnMonday: false, first: 'Sunday', days: /^26272829303/ },
-])('a week begins on $first', async ({ startsOnMonday, first, days }) => {
-  const datePickerOptions = { startsOnMonday, showDaysOutsideCurrentMonth: true }
+test('a week begins on Monday, whatever the language says', async () => {
+  const datePickerOptions = { showDaysOutsideCurrentMonth: true }
   const screen = await renderInApp(
     <FormField inputType="date" label="Start" value="2026-08-05" datePickerOptions={datePickerOptions} />,
   )
   await screen.getByRole('button').click()
-  await expect.element(screen.getByRole('columnheader').first()).toHaveAccessibleName(first)
-  await expect.element(screen.getByRole('rowgroup')).toHaveTextContent(days)
+  await expect.element(screen.getByRole('columnheader').first()).toHaveAccessibleName('Monday')
+  await expect.element(screen.getByRole('rowgroup')).toHaveTextContent(/^27282930311/)
 })

@@ -33,6 +33,8 @@ export function FormField(props: FormFieldProps) {
         '& > *': { width: fieldWidth },
         // Below one another, the arrows of all fields with a choice stand in line.
         '& .MuiOutlinedInput-root > .MuiSvgIcon-root': { right: 14 },
+        // What can't be changed only informs.
+        '& .MuiInputBase-root.Mui-disabled > .MuiSvgIcon-root': { display: 'none' },
         '& label, & .MuiFormControlLabel-label': {
           fontWeight,
           ...(color && !paletteColors.includes(color) && { color }),

@@ -46,8 +46,6 @@ interface PickerOptions {
   minDate?: ConfigType
   maxDate?: ConfigType
   ampm?: boolean
-  /** The calendar's weeks begin on Monday, whatever the language says. */
-  startsOnMonday?: boolean
   [option: string]: unknown
 }
 

@@ -24,7 +24,7 @@ const stars = symbolOf(star)
 const favoriteIcons: Partial<Record<string, FavoriteSymbol>> = { 121: stars, 122: stars, 124: stars }
 
 /** Marks a job as a favourite, or offers to. */
-export function FavoriteIcon({ isFilled }: { isFilled: boolean }) {
+export function FavoriteIcon({ isFilled, size }: { isFilled: boolean; size?: string }) {
   const symbol = favoriteIcons[getStoredTenantId() ?? ''] ?? hearts
-  return <SvgMarkupIcon {...(isFilled ? symbol.favorite : symbol.favoriteOutline)} />
+  return <SvgMarkupIcon {...(isFilled ? symbol.favorite : symbol.favoriteOutline)} width={size} height={size} />
 }

@@ -30,7 +30,7 @@ export function TenantIcon(props: TenantIconProps) {
   }, [wrapperClicked, canPlay])
 
   if (Drawn) return <Drawn {...styleProps} />
-  if (!animation) return props.otherwise
+  if (!animation?.document) return props.otherwise
   return (
     <LottieAnimation
       {...animation}

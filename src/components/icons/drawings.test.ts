@@ -7,7 +7,7 @@ const cases: [name: string, given: IconStyle, shown: string | RegExp, absent?: s
   ['Chat', { fillColor: 'red', width: 40 }, /width="40".*<path [^>]*fill="red"/],
   ['Chat', { fillColor: '' }, 'fill="none"', '#000'],
   ['ContactUs', { fillColor: '' }, 'fill="#000"'],
-  ['BackArrowIcon', { fillColor: 'red' }, 'fill="#FFF"', 'red'],
+  ['BackArrowIcon', { fillColor: 'red' }, 'fill="currentColor"', 'red'],
   ['SmsPreference', { fillColor: 'red', width: 50 }, 'width="31"', 'red'],
   ['Jobs', { height: '34px' }, 'width="34px"'],
   ['AllDone', { width: 26, viewBox: '0 0 9 9' }, 'viewBox="-2 -2 57 57"'],

@@ -1,7 +1,7 @@
 import CommentIcon from '@mui/icons-material/CommentOutlined'
 import FingerprintIcon from '@mui/icons-material/Fingerprint'
 import type { SvgIconProps } from '@mui/material/SvgIcon'
-import type { ComponentType, SVGProps } from 'react'
+import { type ComponentType, type SVGProps, useId } from 'react'
 import { outline } from '#/components/icons/drawing/outline.ts'
 import { registeredStills, type Still, textSize } from '#/components/icons/drawing/stills.ts'
 
@@ -25,6 +25,7 @@ export const drawn = (still: Still): Drawing => {
   const [x, y] = middleOf(still)
   let path: string | undefined
   return function StillIcon({ fillColor, ...given }) {
+    const gap = useId()
     path ??= outline(lines, pen / scale) + areas
     const read: typeof given = reads
       ? Object.fromEntries(Object.entries(given).filter(([name]) => reads.includes(name)))
@@ -43,8 +44,17 @@ export const drawn = (still: Still): Drawing => {
       >
         <g transform={`translate(${x} ${y}) scale(${scale})`}>
           {/* Without a width of its own, no host's stroke colour can thicken the lines. */}
-          <path d={path} fill={color ?? (fillColor || usualColor)} strokeWidth={0} />
-          {badge && <path d={badge} fill={unreadRed} stroke="#FFF" strokeWidth={4} paintOrder="stroke" />}
+          <path d={path} fill={color ?? (fillColor || usualColor)} strokeWidth={0} mask={badge && `url(#${gap})`} />
+          {badge && (
+            <>
+              {/* Around the dot the drawing leaves a gap, in which the ground shows. */}
+              <mask id={gap} maskUnits="userSpaceOnUse" x={-50} y={-50} width={100} height={100}>
+                <rect x={-50} y={-50} width={100} height={100} fill="#FFF" />
+                <path d={badge} stroke="#000" strokeWidth={4} />
+              </mask>
+              <path d={badge} fill={unreadRed} />
+            </>
+          )}
         </g>
       </svg>
     )

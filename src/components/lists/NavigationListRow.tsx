@@ -19,6 +19,7 @@ export interface NavigationListRowProps {
   textIcon?: ReactNode
   errorId?: string
   profileIcon?: ReactNode
+  /** When false, a row without an icon keeps the icon's place free. */
   hasIconPadding?: boolean
   rightIcon?: ReactNode
   hasRightIcon?: boolean
@@ -49,14 +50,9 @@ export function NavigationListRow(props: NavigationListRowProps) {
   const { backgroundColor = 'inherit', padding = '1rem', minHeight = '6rem' } = props
 
   const text = (
-    <Box component="span" sx={{ flex: 1, minWidth: 0, display: 'block', textAlign: 'left' }}>
+    <Box component="span" sx={{ flex: 1, minWidth: 0, display: 'block', textAlign: 'left', overflowWrap: 'anywhere' }}>
       <Box component="span" sx={{ display: 'flex', alignItems: 'baseline', gap: '0.5rem' }}>
-        <AppTypography
-          component="span"
-          id={props.id}
-          variant={subTitleVariant}
-          sx={{ overflowWrap: 'anywhere', ...clamp(props.headingLines) }}
-        >
+        <AppTypography component="span" id={props.id} variant={subTitleVariant} sx={{ ...clamp(props.headingLines) }}>
           {props.subtitle}
         </AppTypography>
         {props.subTitleDetail && (
@@ -79,7 +75,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
       {props.children}
     </Box>
   )
-  const start = props.profileIcon ? (
+  const start = (props.profileIcon || !hasIconPadding) && (
     <Box
       component="span"
       sx={{
@@ -94,8 +90,6 @@ export function NavigationListRow(props: NavigationListRowProps) {
     >
       {props.profileIcon}
     </Box>
-  ) : (
-    !hasIconPadding && <Box component="span" sx={{ width: '3rem', flexShrink: 0 }} />
   )
   const arrow = hasRightIcon && (
     <Box component="span" sx={{ display: { xs: 'grid', md: 'none' }, placeItems: 'center', flexShrink: 0 }}>

@@ -45,11 +45,11 @@ export function RecordCard({ title, marks, arrow, to, state, onClick, left, righ
       {(left || right) && (
         <>
           <Divider aria-hidden />
-          <Box sx={line}>
-            <AppTypography component="div" variant="body2">
+          <Box sx={{ ...line, overflowWrap: 'anywhere' }}>
+            <AppTypography component="div" variant="body2" sx={{ minWidth: 0 }}>
               {left}
             </AppTypography>
-            <AppTypography component="div" variant="body2" sx={{ textAlign: 'right' }}>
+            <AppTypography component="div" variant="body2" sx={{ flexShrink: 0, maxWidth: '60%', textAlign: 'right' }}>
               {right}
             </AppTypography>
           </Box>

@@ -98,8 +98,6 @@ function HeaderIconBox({ header, hasUnread }: HeaderActionsProps) {
           sx={{
             ...touchable,
             '& .icon-size': { width: '1.2em', height: '1.2em' },
-            // The bell is drawn in white, with a red dot after it: on a light header it takes the colour of the text.
-            '& path:first-of-type': { fill: 'currentColor' },
           }}
         >
           <TenantIcon

@@ -38,11 +38,14 @@ export function HeaderBackButton({ back, backPath, backState, backClickHandler }
         marginLeft: backText?.isEnabled ? 0 : '-0.7rem',
         justifyContent: backText?.isEnabled ? 'flex-start' : 'center',
         borderRadius: '1.375rem',
-        // The arrow is drawn in white: on a light header it takes the colour of the text.
-        '& path': { fill: 'currentColor' },
       }}
     >
-      <TenantIcon tenantVectorName={IconKey.Back} styleProps={{ fillColor: '#ffffff' }} otherwise={<ArrowBack />} />
+      <TenantIcon
+        tenantVectorName={IconKey.Back}
+        // A link and a button hand down texts of different sizes.
+        styleProps={{ fillColor: 'currentColor', fontSize: '1.25rem' }}
+        otherwise={<ArrowBack />}
+      />
       {backText?.isEnabled && t('header.back')}
     </ButtonBase>
   )

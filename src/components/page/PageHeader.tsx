@@ -72,9 +72,6 @@ export function PageHeader(header: HeaderProps) {
           ? 'max(0.5rem, env(safe-area-inset-top)) 0 0.5rem'
           : `max(${topSpace}, env(safe-area-inset-top)) 1rem 0.5rem`,
         ...style,
-        '& .header__notification-icon path + path': {
-          fill: (style.color === brand.colors.secondary && brand.pages.header.unreadColor) || undefined,
-        },
       }}
     >
       {isLow ? (

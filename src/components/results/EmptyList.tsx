@@ -6,9 +6,6 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 export interface EmptyListProps {
   title: string
   Icon?: ReactNode
-  iconColor?: string
-  iconStrokeColor?: string
-  iconMargin?: string
   buttonLabel?: string
   clickButtonHandler?: () => void
   /** Stands among other content, not in the middle of a page. */
@@ -17,16 +14,18 @@ export interface EmptyListProps {
 
 /** What a list shows that has nothing to show. */
 export function EmptyList(props: EmptyListProps) {
-  const { title, Icon, iconColor = '', iconStrokeColor = '', iconMargin = '0.6rem', buttonLabel, isPart } = props
+  const { title, Icon, buttonLabel, isPart } = props
   return (
     <Box sx={{ paddingTop: isPart ? '0.5rem' : '6rem', display: 'grid', justifyItems: 'center', gap: '1rem' }}>
       {Icon && (
         <Box
-          sx={{
-            margin: iconMargin,
-            '& svg': { width: '3rem', height: '3rem' },
-            '& path': { fill: iconColor || undefined, stroke: iconStrokeColor || undefined },
-          }}
+          sx={({ brand }) => ({
+            margin: '0.6rem',
+            color: brand.designSystem.molecules.emptyList.iconStrokeColor,
+            '& svg': { display: 'block', width: '3rem', height: '3rem' },
+            // Animations come with lines of a colour of their own.
+            '& div path': { stroke: 'currentColor' },
+          })}
         >
           {Icon}
         </Box>

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Skeleton from '@mui/material/Skeleton'
 import type { CSSProperties } from 'react'
 import { AnimatedIconTile } from '#/components/icons/AnimatedIconTile.tsx'
+import { hasIcon } from '#/components/icons/resolveIcon.ts'
 import { findDestination } from '#/features/home/destinations.ts'
 
 export interface Tile {
@@ -25,6 +26,7 @@ interface TileGridProps {
 
 /** The ways on from home and menu, two a row. */
 export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridProps) {
+  const hasPictures = tiles.some(({ id }) => hasIcon(findDestination(id)?.icon))
   return (
     <Box
       className="tiles"
@@ -32,7 +34,12 @@ export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridPr
         display: 'grid',
         gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
         gap: '1rem',
-        '&& > *': { minHeight: '7.3125rem', padding: '1rem 0.75rem', color: labelColor, ...card },
+        '&& > *': {
+          minHeight: hasPictures ? '7.3125rem' : '4.5rem',
+          padding: '1rem 0.75rem',
+          color: labelColor,
+          ...card,
+        },
       }}
     >
       {tiles.map(({ id, elementId, title, isLoading, open }) =>

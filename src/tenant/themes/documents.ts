@@ -21,7 +21,7 @@ const brand = (name: ThemeName, ...differences: Differences<BrandTheme>[]) =>
 export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
   general: brand('general', clock),
   halvexCA: brand('halvexCA', clock, {
-    pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' }, header: { unreadColor: '#fff' } },
+    pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } },
   }),
   halvexUS: brand('halvexUS', clock, {
     pages: {

@@ -73,8 +73,6 @@ export const makeDocument = (name: ThemeName, look: Look) => {
         levels: { L2: band, L3: soft, L4: white },
         textColor: { color: ink },
         icon: { color: strong },
-        /** Of the dot that marks unread messages, on a band of the dot's own red. */
-        unreadColor: '',
       },
       megaMenu: {
         fabLabel: { color: strong },

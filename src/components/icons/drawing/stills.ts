@@ -30,6 +30,8 @@ export interface Still {
 const black = '#000'
 const nearBlack = '#231F20'
 const white = '#FFF'
+/** That of the text around it. */
+const ofText = 'currentColor'
 const brandRed = '#DA291C'
 
 const tile = '0 0 34 34'
@@ -66,23 +68,33 @@ const chats: Still = {
   areas: [-7.2, -3.5, 0.2].map((x) => circle(x, 2.8, 1.1)).join(''),
 }
 
+/** The picture of an empty list: all have one size and one weight of line. */
+const emptyList = (lines: string, scale = 1.5): Still => ({
+  size: '48 48',
+  viewBox: '0 0 48 48',
+  color: ofText,
+  lines,
+  scale,
+  pen: 1.8,
+})
+
 /** The drawings that tenants choose from. */
 export const registeredStills = {
-  BackArrowIcon: { size: '21 12', color: white, lines: 'M9.3 0h-18.6M-4.7 -4.7l-4.6 4.7l4.6 4.7', pen: 1.8 },
-  BookmarkIcon: { size: '24 31', viewBox: '0 0 24 24', color: white, lines: bookmark, scale: 0.85 },
+  BackArrowIcon: { size: '21 12', color: ofText, lines: 'M9.3 0h-18.6M-4.7 -4.7l-4.6 4.7l4.6 4.7', pen: 1.8 },
+  BookmarkIcon: { size: '24 31', viewBox: '0 0 24 24', color: ofText, lines: bookmark, scale: 0.85 },
   BookmarkBadgeIcon: {
     size: '25 31',
     viewBox: '0 0 24 26',
-    color: white,
+    color: ofText,
     lines: bookmark,
     scale: 0.92,
     pen: 1.6,
     badge: circle(-6.5, -8, 3.8),
   },
-  NotificationIcon: { size: '24 31', viewBox: '-2 -2 30 37', color: white, lines: wholeBell, pen: 2.3 },
+  NotificationIcon: { size: '24 31', viewBox: '-2 -2 30 37', color: ofText, lines: wholeBell, pen: 2.3 },
   NotificationBadgeIcon: {
     size: '22 28',
-    color: white,
+    color: ofText,
     lines: wholeBell,
     scale: 0.78,
     pen: 1.8,
@@ -350,20 +362,18 @@ export const fixedStills = {
   WarningIcon: { size: '22 22', color: brandRed, lines: warningTriangle },
   WarningTriangleIcon: { size: '18 18', color: '#946200', lines: warningTriangle, scale: 0.85 },
   RejectedStatusIcon: { size: '22 22', color: brandRed, lines: circle(0, 0, 9) + 'M-6.3 -6.3l12.6 12.6', pen: 2 },
-  TimesheetEmptyIcon: {
-    size: '39 55',
-    viewBox: '0 0 39 55',
-    color: black,
-    lines:
-      box(-18, -20, 36, 46, 4) +
-      circle(0, -18.5, 7) +
-      'M0 -22.5v4h3M-11 -4h0M-6 -4h17M-11 5h0M-6 5h17M-11 14h0M-6 14h17',
-  },
-  EmptyListIcon: {
-    size: '50 45',
-    color: black,
-    lines: box(-23, -13, 46, 33, 5) + 'M-8 -13v-3.5a4 4 0 0 1 4 -4h8a4 4 0 0 1 4 4v3.5M-13 -13v33M13 -13v33',
-  },
+  TimesheetEmptyIcon: emptyList(
+    box(-18, -20, 36, 46, 4) + circle(0, -18.5, 7) + 'M0 -22.5v4h3M-11 -4h0M-6 -4h17M-11 5h0M-6 5h17M-11 14h0M-6 14h17',
+    0.85,
+  ),
+  EmptyListIcon: emptyList(
+    box(-23, -13, 46, 33, 5) + 'M-8 -13v-3.5a4 4 0 0 1 4 -4h8a4 4 0 0 1 4 4v3.5M-13 -13v33M13 -13v33',
+    0.9,
+  ),
+  EmptyAlertsIcon: emptyList(wholeBell),
+  EmptyCalendarIcon: emptyList(Object.values(shape.calendar).flat().join('')),
+  EmptyChatIcon: emptyList(shape.bubble + shape.bubbleDots.join('')),
+  EmptyMailIcon: emptyList(box(-13, -9.5, 26, 19, 3) + 'M-12 -8.5l10.7 8.6a2 2 0 0 0 2.6 0l10.7 -8.6'),
   WorksheetIcon: {
     size: '20 20',
     color: '#DB3736',
@@ -383,11 +393,10 @@ export const fixedStills = {
     color: '#946200',
     lines: 'M-2.5 4.5v-1a5.5 5.5 0 1 1 5 0v1ZM-1.5 7.3h3',
   },
-  JobsIcon: {
-    size: '27 37',
-    color: nearBlack,
-    lines: `M-6 -12.5h-3a3 3 0 0 0 -3 3v23a3 3 0 0 0 3 3h18a3 3 0 0 0 3 -3v-23a3 3 0 0 0 -3 -3h-3${box(-6, -15, 12, 5, 1.5)}M-2 -15a2 2 0 0 1 4 0M-6.5 -3.5h13M-6.5 2.5h13M-6.5 8.5h8`,
-  },
+  JobsIcon: emptyList(
+    `M-6 -12.5h-3a3 3 0 0 0 -3 3v23a3 3 0 0 0 3 3h18a3 3 0 0 0 3 -3v-23a3 3 0 0 0 -3 -3h-3${box(-6, -15, 12, 5, 1.5)}M-2 -15a2 2 0 0 1 4 0M-6.5 -3.5h13M-6.5 2.5h13M-6.5 8.5h8`,
+    1.2,
+  ),
   SearchIcon: { size: '26 22', viewBox: '8 8 30 30', lines: magnifier + 'M-7 -3a5 5 0 0 1 4 -4', reads: ['className'] },
   MapPinIcon: {
     size: '18 25',

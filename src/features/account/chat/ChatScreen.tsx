@@ -5,6 +5,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
+import { EmptyChatIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
@@ -17,7 +18,6 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useTextOrKey } from '#/components/text/useTextOrKey.ts'
 import { useChatPage } from '#/features/account/chat/useChatPage.ts'
 import { formatDate } from '#/i18n/dates.ts'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 /** The talks that the associate has had, and the way to a new one. */
@@ -25,7 +25,6 @@ export function ChatScreen() {
   const { t } = useTranslation(['chat', 'common'])
   const textOf = useTextOrKey('chat', 'common')
   const conversations = useOwnRead((_tenantId, userId) => apiService.fetchChatConversations(userId))
-  const { emptyList } = useBrandTheme().designSystem.molecules
   const backPath = useBackPath('/home')
   const chatPage = useChatPage()
   /** The talk that has just ended joins the list. */
@@ -57,9 +56,7 @@ export function ChatScreen() {
           placeholder={[1, 2, 3, 4].map((number) => (
             <SkeletonCard key={number} />
           ))}
-          empty={
-            <EmptyList title={t('zeroState')} Icon={<TenantIcon tenantVectorName={IconKey.Chat} />} {...emptyList} />
-          }
+          empty={<EmptyList title={t('zeroState')} Icon={<EmptyChatIcon />} />}
         >
           {(talks) => (
             <div>

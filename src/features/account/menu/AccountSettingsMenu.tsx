@@ -20,8 +20,8 @@ export function AccountSettingsMenu() {
   const { primary } = useTheme().palette
   const [isDeleting, setDeleting] = useState(false)
   const entries = useAccountMenu(() => setDeleting(true))
-  // Some brands have a picture for a few only: then the names stand alone.
-  const hasPictures = entries.every(({ icon }) => hasIcon(icon))
+  // Where some have a picture, all names stand in line beside them.
+  const hasPictures = entries.some(({ icon }) => hasIcon(icon))
 
   const look = { headerId: 'account-settings', headerBackground: 'image', level: 'L2', backPath } as const
   return (
@@ -33,7 +33,8 @@ export function AccountSettingsMenu() {
             id={`AccountSettings_${featureConfigId}`}
             subtitle={t(subtitle)}
             text={t(text)}
-            profileIcon={hasPictures && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
+            profileIcon={hasIcon(icon) && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
+            hasIconPadding={!hasPictures}
             rightIcon={
               <TenantIcon
                 tenantVectorName={IconKey.ArrowForward}

@@ -1,3 +1,4 @@
+import Close from '@mui/icons-material/Close'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
@@ -61,7 +62,13 @@ export function SplashNewsCarousel() {
       backgroundUrl={designSystem.organisms.splashNews.landingPage.backgroundUrl}
       closeButton={{
         show: !hasBackground,
-        icon: <TenantIcon tenantVectorName={IconKey.Close} styleProps={{ fillColor: colors.primary }} />,
+        icon: (
+          <TenantIcon
+            tenantVectorName={IconKey.Close}
+            styleProps={{ fillColor: colors.primary }}
+            otherwise={<Close />}
+          />
+        ),
         ariaLabel: t('aria-labels.close'),
       }}
     >

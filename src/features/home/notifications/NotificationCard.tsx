@@ -1,3 +1,4 @@
+import Close from '@mui/icons-material/Close'
 import ThreeDRotation from '@mui/icons-material/ThreeDRotation'
 import WorkOutline from '@mui/icons-material/WorkOutlineOutlined'
 import Box from '@mui/material/Box'
@@ -87,7 +88,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
           onClick={() => onClose(notification)}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
-          {getTenantIcon(IconKey.Close, { fillColor: 'currentColor' })}
+          {getTenantIcon(IconKey.Close, { fillColor: 'currentColor' }) ?? <Close />}
         </ActionIconButton>
       )}
     </Box>

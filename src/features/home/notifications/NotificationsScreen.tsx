@@ -1,4 +1,3 @@
-import MailOutlined from '@mui/icons-material/MailOutlined'
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
@@ -7,6 +6,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useSteady } from '#/components/hooks/useSteady.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
+import { EmptyMailIcon } from '#/components/icons/fixedIcons.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
@@ -82,7 +82,7 @@ export default function NotificationsScreen() {
           isEmpty={({ length }) => !length && !hasMoreNotifications}
           empty={
             <Box className="empty-list">
-              <EmptyList title={t('zeroState.message')} Icon={<MailOutlined />} />
+              <EmptyList title={t('zeroState.message')} Icon={<EmptyMailIcon />} />
             </Box>
           }
         >

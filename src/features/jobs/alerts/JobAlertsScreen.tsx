@@ -4,6 +4,7 @@ import { Navigate, useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
+import { EmptyAlertsIcon } from '#/components/icons/fixedIcons.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -13,7 +14,6 @@ import { loadJobAlerts } from '#/features/jobs/alerts/loadJobAlerts.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
-import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** The searches for which the backend tells the user of new jobs. */
 export function JobAlertsScreen() {
@@ -22,7 +22,6 @@ export function JobAlertsScreen() {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const { showJobAlerts } = useJobSearchConfig()
-  const { iconColor, iconStrokeColor } = useBrandTheme().designSystem.molecules.emptyList
   const { allJobAlerts, getAllJobAlerts: status } = useAppSelector((state) => state.jobAlerts)
   const reload = useUserLoad(loadJobAlerts)
 
@@ -43,8 +42,7 @@ export function JobAlertsScreen() {
         empty={
           <EmptyList
             title={t('jobAlertEmptyTitle')}
-            iconColor={iconColor}
-            iconStrokeColor={iconStrokeColor}
+            Icon={<EmptyAlertsIcon />}
             buttonLabel={t('jobSearchLabel')}
             clickButtonHandler={() => void navigate('/search')}
           />

@@ -17,8 +17,9 @@ export function FavoriteJobsLoggedOutCard() {
       title={text('title')}
       emptyListConfig={{
         title: text('description'),
-        Icon: getTenantIcon(IconKey.GuestFavoriteJobs) ?? <FavoriteIcon isFilled />,
-        iconMargin: '0',
+        Icon: getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: 'currentColor' }) ?? (
+          <FavoriteIcon isFilled={false} size="3rem" />
+        ),
       }}
       signInButtonLabel={text('createAccountLabel')}
       signInClickHandler={() => void navigate('/account/sign-up')}

@@ -24,9 +24,8 @@ function FavoriteJobs() {
   const backPath = useBackPath('/home')
   const navigate = useNavigate()
   const { favoriteJobs, fetchFavoriteJobsStatus: status } = useAppSelector((state) => state.favoriteJobs)
-  const { pages, designSystem } = useBrandTheme()
+  const { pages } = useBrandTheme()
   const { backgroundColor, background } = pages.favouriteJobs
-  const { iconColor, iconStrokeColor } = designSystem.molecules.emptyList
   const reload = useUserLoad(loadFavoriteJobs)
   const look = { background: (favoriteJobs.length > 0 && background) || backgroundColor }
   return (
@@ -51,9 +50,11 @@ function FavoriteJobs() {
           empty={
             <EmptyList
               title={t(`${texts}.emptyList.title`)}
-              Icon={getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: '#000000' }) ?? <FavoriteIcon isFilled />}
-              iconColor={iconColor}
-              iconStrokeColor={iconStrokeColor}
+              Icon={
+                getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: 'currentColor' }) ?? (
+                  <FavoriteIcon isFilled={false} size="3rem" />
+                )
+              }
               buttonLabel={t(`${texts}.emptyList.buttonLabel`)}
               clickButtonHandler={() => void navigate('/search')}
             />

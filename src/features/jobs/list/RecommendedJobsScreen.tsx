@@ -1,4 +1,3 @@
-import ThumbUpOutlined from '@mui/icons-material/ThumbUpOutlined'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
@@ -6,6 +5,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -65,7 +65,7 @@ export default function RecommendedJobsScreen() {
           empty={
             <>
               {subtitle(0)}
-              <EmptyList title={t('zeroStateMsg')} Icon={<ThumbUpOutlined />} />
+              <EmptyList title={t('zeroStateMsg')} Icon={<EmptyListIcon />} />
             </>
           }
         >

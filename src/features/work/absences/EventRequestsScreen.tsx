@@ -6,8 +6,8 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { LongList } from '#/components/lists/LongList.tsx'
+import { ArrowForwardIcon, EmptyCalendarIcon } from '#/components/icons/fixedIcons.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { Column } from '#/components/page/Column.tsx'
@@ -65,7 +65,7 @@ export function EventRequestsScreen() {
           placeholder={[1, 2, 3].map((number) => (
             <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />
           ))}
-          empty={<EmptyList title={t('noRequests')} />}
+          empty={<EmptyList title={t('noRequests')} Icon={<EmptyCalendarIcon />} />}
         >
           {(all) => (
             <LongList items={all} rowHeight={130}>

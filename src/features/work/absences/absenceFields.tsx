@@ -44,7 +44,6 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
     inputType: 'date',
     datePickerOptions: {
       format: getLongDateFormat(),
-      startsOnMonday: true,
       minDate,
       maxDate: assignment?.checkOut ?? undefined,
     },

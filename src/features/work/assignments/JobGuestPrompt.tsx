@@ -3,7 +3,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { signInGuest } from '#/auth/signInGuest.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { WorkExperience } from '#/components/icons/fixedIcons.tsx'
+import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -18,7 +18,7 @@ export function JobGuestPrompt() {
   return (
     <SignedOutScreen
       title={t('title')}
-      emptyListConfig={{ title: t('description'), Icon: <WorkExperience /> }}
+      emptyListConfig={{ title: t('description'), Icon: <EmptyListIcon /> }}
       signInButtonLabel={t('createAccountLabel')}
       signInClickHandler={() => void navigate('/account/sign-up', { state: { backPath: pathname } })}
       loginLabel={t('loginLabel')}

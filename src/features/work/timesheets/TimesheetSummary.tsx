@@ -50,7 +50,9 @@ export function TimesheetSummary({ timesheet, days, isAbsent, onAbsent }: Timesh
     >
       {!hideApprover && (
         <>
-          <AppTypography variant="body2">{`${t('approver')}: ${approverName(timesheet.assignment)}`}</AppTypography>
+          <AppTypography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+            {`${t('approver')}: ${approverName(timesheet.assignment)}`}
+          </AppTypography>
           <Divider aria-hidden sx={{ borderStyle: 'dotted' }} />
         </>
       )}
