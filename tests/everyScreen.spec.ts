@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import { makeFacts } from '../backend/facts/facts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
@@ -136,11 +136,23 @@ const visits: Record<string, string[]> = {
   newhire: ['/onboarding', '/onboarding/congratulations', '/onboarding/documents'],
 }
 
+/** Tells when a page that had been drawn gives way to a spinner again: React hides it until it has all it needs. */
+const reportWaits = (page: Page) =>
+  page.addInitScript(() => {
+    const watcher = new MutationObserver((changes) => {
+      for (const { target } of changes)
+        if (target instanceof HTMLElement && target.matches('.app > [style*="display: none !important"]'))
+          reportError(new Error('The page vanished again: name its texts in the route table'))
+    })
+    watcher.observe(document, { subtree: true, attributeFilter: ['style'] })
+  })
+
 for (const [visitor, routes] of Object.entries(visits))
   for (const route of routes)
     test(`${visitor} at ${route}: complete, legible and inside the page`, async ({ page }) => {
       const faults: string[] = []
       page.on('pageerror', ({ message }) => faults.push(message))
+      await reportWaits(page)
       if (visitor === 'guest') await chooseTenant(page)
       else if (visitor === 'newcomer') await signIn(page, 'candidate', { news: 'none' })
       else if (visitor !== 'nobody') await signIn(page, visitor)

@@ -2,7 +2,6 @@ import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/analytics.
 import { installErrorHandler } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/telemetry.ts'
-import { loadBundle } from '#/components/lazyScreen.ts'
 import { addTenantToHead } from '#/app/head.ts'
 import { openLink, openMessage } from '#/app/incoming.ts'
 import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
@@ -11,6 +10,7 @@ import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { initI18n } from '#/i18n/setUp.ts'
+import { loadBundle } from '#/lib/loadBundle.ts'
 import { onLink } from '#/phone/links.ts'
 import { onPushMessage } from '#/phone/push.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
@@ -85,13 +85,12 @@ const listenToPhone = () => {
 }
 
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
-const loadInitialData = async ({ tenantId, isDefault }: ResolvedTenant) => {
+const loadInitialData = async ({ tenantId }: ResolvedTenant) => {
   const session = await restoreSession(tenantId).catch(logged('Error loading initial data'))
   if (!session) await continueAsGuest(tenantId)
   const localization = store.getState().featureConfiguration.localization ?? {}
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
-  const firstTexts = isDefault ? ['change-tenant'] : ['home', 'login']
-  await initI18n(language, localization, firstTexts).catch(logged('Error setting up localization'))
+  await initI18n(language, localization).catch(logged('Error setting up localization'))
   trackPageView()
   registerServiceWorker()
 }

@@ -1,29 +1,25 @@
 import { type ComponentType, lazy } from 'react'
-
-const key = 'reloadedForBundle'
-const aWhile = 60_000
+import { written } from '#/components/page/written.tsx'
+import { loadTexts } from '#/i18n/setUp.ts'
+import { loadBundle } from '#/lib/loadBundle.ts'
 
 /**
- * Fetches a bundle. After an update the bundles of the old version are gone: then the page is loaded anew, but not twice
- * in a row.
+ * A screen in a bundle of its own, fetched together with the texts that it names: when it is first shown, or ahead of that
+ * by `preload`. All that the screen will show is named, also what comes with its data: a page that has been drawn would
+ * vanish again while such texts load.
  */
-export const loadBundle = async <Module>(load: () => Promise<Module>) => {
-  try {
-    return await load()
-  } catch (error) {
-    if (Date.now() - Number(sessionStorage.getItem(key)) < aWhile) throw error
-    sessionStorage.setItem(key, String(Date.now()))
-    window.location.reload()
-    return new Promise<never>(() => {})
-  }
-}
-
-/** A screen in a bundle of its own, fetched when it is first shown, or ahead of that by `preload`. */
-export const lazyScreen = <Props>(load: () => Promise<{ default: ComponentType<Props> }>) => {
+export const lazyScreen = <Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  texts: string[] = [],
+) => {
   let loading: Promise<{ default: ComponentType<Props> }> | undefined
+  const loadBoth = async () => {
+    const [screen] = await Promise.all([load(), loadTexts(texts)])
+    return { default: written(screen.default, texts) }
+  }
   const preload = async () => {
     try {
-      return await (loading ??= load())
+      return await (loading ??= loadBoth())
     } catch (error) {
       loading = undefined
       throw error

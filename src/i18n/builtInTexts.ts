@@ -10,6 +10,8 @@ const english: Texts = {
     loading: 'Loading',
     notReady: 'This page is not ready yet.',
     nothingToSign: 'There is nothing to sign yet.',
+    noTexts: 'This page could not be loaded. Please check your connection.',
+    header: { back: 'Back' },
     error: {
       title: 'Something went wrong',
       description: 'The app ran into a problem. Reload it to go on.',
@@ -66,6 +68,8 @@ const french: Texts = {
     loading: 'Chargement',
     notReady: 'Cette page n’est pas encore prête.',
     nothingToSign: 'Il n’y a encore rien à signer.',
+    noTexts: 'Cette page n’a pas pu être chargée. Vérifiez votre connexion.',
+    header: { back: 'Retour' },
     error: {
       title: 'Un problème est survenu',
       description: 'L’application a rencontré un problème. Rechargez-la pour continuer.',

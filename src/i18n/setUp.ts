@@ -46,11 +46,11 @@ i18next.on('languageChanged', speak)
 
 let files: ReturnType<typeof textFiles> | undefined
 
-/**
- * Sets the texts up: from the cache on this phone where it has them, else from the backend. The first screen names its
- * namespaces, to be drawn without a further wait.
- */
-export const initI18n = async (wanted: string, localization: LocalizationConfig, namespaces: string[] = []) => {
+/** What every page needs, and what screens have asked for before the texts were set up. */
+const firstNamespaces = new Set(['common', 'validation'])
+
+/** Sets the texts up: from the cache on this phone where it has them, else from the backend. */
+export const initI18n = async (wanted: string, localization: LocalizationConfig) => {
   const { fallbackLng = english, i18nVersion, languages } = localization
   const language = servedLanguage(wanted, localization)
   const { tenantId } = store.getState().tenant
@@ -64,7 +64,7 @@ export const initI18n = async (wanted: string, localization: LocalizationConfig,
       fallbackLng: false,
       load: 'currentOnly',
       // Texts that are at hand spare the screens a wait.
-      ns: [...new Set(['common', 'validation', ...namespaces, ...files.freshNamespaces(language)])],
+      ns: [...firstNamespaces, ...files.freshNamespaces(language)],
       defaultNS: 'common',
       initAsync: false,
       debug: true,
@@ -78,11 +78,26 @@ export const initI18n = async (wanted: string, localization: LocalizationConfig,
   window.addEventListener('online', () => void loadMissingTexts())
 }
 
-/** Asks again for the texts that could not be had, and for those that a screen lacks, and has the screens drawn anew. */
+/** Fetches texts ahead of the screen that shows them. At the start of the app they come with the first ones. */
+export const loadTexts = async (namespaces: string[]) => {
+  for (const one of namespaces) firstNamespaces.add(one)
+  if (!i18next.isInitialized) await new Promise((resolve) => i18next.on('initialized', resolve))
+  await i18next.loadNamespaces(namespaces)
+}
+
+/**
+ * Those of the namespaces whose texts could not be had. One that the backend doesn't have, or has empty, is no reason to
+ * wait, unless its texts are `needed`.
+ */
+export const lackingTexts = (namespaces: string[], needed: boolean) =>
+  namespaces.filter((one) => files?.isLacking(i18next.language, one, needed))
+
+/** Asks again for the texts that the backend still owes, and for those that a screen lacks, and has the screens drawn anew. */
 export const loadMissingTexts = async (wanted: string[] = []) => {
-  const namespaces = new Set([...(files?.missing ?? []), ...wanted])
+  const { language } = i18next
+  const namespaces = new Set([...(files?.owed(language) ?? []), ...wanted])
   if (!namespaces.size) return
-  await i18next.reloadResources(i18next.language, [...namespaces])
+  await i18next.reloadResources(language, [...namespaces])
   i18next.emit('languageChanged', i18next.language)
 }
 

@@ -26,6 +26,14 @@ const writeCache = (key: string, file: CachedFile) => {
   }
 }
 
+/** What is known of a namespace in one language. */
+interface Found {
+  /** The backend may have newer texts, or any: it didn't answer. */
+  isOwed: boolean
+  /** Nothing stands in for them either. */
+  isEmpty: boolean
+}
+
 interface TextFilesOptions {
   tenantId: number | null
   version?: string
@@ -40,8 +48,7 @@ interface TextFilesOptions {
 export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOptions) => {
   const keyOf = (language: string, namespace: string) => `lumo4_${tenantId}_${language}-${namespace}`
   const isFresh = (file?: CachedFile) => file?.version === version && Date.now() - file.storedAt < sevenDays
-  /** The namespaces that the backend still owes. */
-  const missing = new Set<string>()
+  const known = new Map<string, Found>()
 
   const fetchTexts = async (language: string, namespace: string) => {
     const texts = await apiService.fetchSingle<unknown>(path`i18n/${language}/${namespace}.json`, undefined, false)
@@ -60,24 +67,38 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
 
   const find = async (language: string, namespace: string) => {
     let isReachable = true
+    let isOwed = false
     for (const spoken of new Set([language, ...spares])) {
       const cached = readCache(keyOf(spoken, namespace))
-      if (cached && isFresh(cached)) return cached.texts
+      if (cached && isFresh(cached)) return { texts: cached.texts, isOwed }
       try {
-        if (isReachable) return await fetchStubbornly(spoken, namespace)
+        if (isReachable) return { texts: await fetchStubbornly(spoken, namespace), isOwed }
       } catch (error) {
         const { code } = error as Partial<ApiError>
-        if (code !== 404) missing.add(namespace)
+        isOwed ||= code !== 404
         isReachable = Boolean(code)
       }
-      if (cached) return cached.texts
+      if (cached) return { texts: cached.texts, isOwed }
     }
-    return undefined
+    return { texts: {}, isOwed }
   }
 
   const read = async (language: string, namespace: string) => {
-    missing.delete(namespace)
-    return withBuiltInTexts(language, namespace, await find(language, namespace))
+    const { texts, isOwed } = await find(language, namespace)
+    known.set(`${language}/${namespace}`, { isOwed, isEmpty: !Object.keys(texts).length })
+    return withBuiltInTexts(language, namespace, texts)
+  }
+
+  /** The namespaces of a language to ask for again. */
+  const owed = (language: string) =>
+    [...known]
+      .filter(([key, { isOwed }]) => isOwed && key.startsWith(`${language}/`))
+      .map(([key]) => key.split('/')[1]!)
+
+  /** Whether a namespace shows as bare keys: since it couldn't be had or, where that counts too, isn't there at all. */
+  const isLacking = (language: string, namespace: string, isNeeded: boolean) => {
+    const { isEmpty = false, isOwed = false } = known.get(`${language}/${namespace}`) ?? {}
+    return isEmpty && (isOwed || isNeeded)
   }
 
   /** The namespaces that need no request. */
@@ -88,5 +109,5 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
   }
 
   const backend = { type: 'backend', init: () => undefined, callbackApi: false, read } as unknown as BackendModule
-  return { backend, missing, freshNamespaces }
+  return { backend, owed, isLacking, freshNamespaces }
 }

@@ -8,71 +8,155 @@ import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
-const StartScreen = lazyScreen(() => import('#/features/home/start/StartPage.tsx'))
-const TenantPicker = lazyScreen(() => import('#/app/tenantPicker/TenantPicker.tsx'))
+const StartScreen = lazyScreen(() => import('#/features/home/start/StartPage.tsx'), ['home', 'login', 'splash-news'])
+const TenantPicker = lazyScreen(() => import('#/app/tenantPicker/TenantPicker.tsx'), ['change-tenant'])
 const WebTenantPicker = () => <TenantPicker tenantsToDisplay={webEnabledTenantIds} hideFlags />
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
 /** The way to every screen. An area with routes of its own guards them itself. */
 export const rows: RouteRow[] = [
-  { path: '/force-update', screen: lazyScreen(() => import('#/app/updates/ForceUpdateScreen.tsx')) },
+  { path: '/force-update', screen: lazyScreen(() => import('#/app/updates/ForceUpdateScreen.tsx'), ['home']) },
   { path: '/idle', screen: lazyScreen(() => import('#/app/idle/IdleScreen.tsx')) },
-  { path: '/disclaimer', screen: lazyScreen(() => import('#/features/home/pay/DailyPayDisclaimerScreen.tsx')) },
-  { path: '/profile', screen: lazyScreen(() => import('#/app/routes/profile.tsx')) },
-  { path: '/account', screen: lazyScreen(() => import('#/app/routes/account.tsx')) },
-  { path: '/documents', screen: lazyScreen(() => import('#/app/routes/documents.tsx')) },
+  {
+    path: '/disclaimer',
+    screen: lazyScreen(() => import('#/features/home/pay/DailyPayDisclaimerScreen.tsx'), ['dailypay-disclaimer']),
+  },
+  {
+    path: '/profile',
+    screen: lazyScreen(
+      () => import('#/app/routes/profile.tsx'),
+      [
+        'my-profile',
+        'documents',
+        'skills',
+        'photo',
+        'education',
+        'work-experience',
+        'availability',
+        'account-creation',
+      ],
+    ),
+  },
+  {
+    path: '/account',
+    screen: lazyScreen(() => import('#/app/routes/account.tsx'), ['account-creation', 'account-settings']),
+  },
+  { path: '/documents', screen: lazyScreen(() => import('#/app/routes/documents.tsx'), ['documents']) },
   { path: '/dev-support', screen: lazyScreen(() => import('#/app/routes/devSupport.tsx')) },
-  { path: '/search', screen: lazyScreen(() => import('#/app/routes/search.tsx')) },
-  { path: '/job-alerts', screen: lazyScreen(() => import('#/app/routes/jobAlerts.tsx')) },
-  { path: '/account-settings', screen: lazyScreen(() => import('#/app/routes/accountSettings.tsx')) },
-  { path: '/application', screen: lazyScreen(() => import('#/app/routes/application.tsx')) },
+  {
+    path: '/search',
+    screen: lazyScreen(() => import('#/app/routes/search.tsx'), ['job-search', 'job-application', 'favorite-jobs']),
+  },
+  { path: '/job-alerts', screen: lazyScreen(() => import('#/app/routes/jobAlerts.tsx'), ['job-alert', 'job-search']) },
+  {
+    path: '/account-settings',
+    screen: lazyScreen(
+      () => import('#/app/routes/accountSettings.tsx'),
+      ['account-settings', 'account-creation', 'login', 'biometric', 'change-tenant'],
+    ),
+  },
+  {
+    path: '/application',
+    screen: lazyScreen(
+      () => import('#/app/routes/application.tsx'),
+      ['job-application', 'documents', 'my-profile', 'account-creation'],
+    ),
+  },
   {
     path: '/recommended-jobs',
-    screen: lazyScreen(() => import('#/features/jobs/list/RecommendedJobsScreen.tsx')),
+    screen: lazyScreen(
+      () => import('#/features/jobs/list/RecommendedJobsScreen.tsx'),
+      ['recommended-jobs', 'job-search', 'job-application', 'favorite-jobs'],
+    ),
     ...signedIn,
   },
-  { path: '/chat', screen: lazyScreen(() => import('#/app/routes/chat.tsx')) },
+  { path: '/chat', screen: lazyScreen(() => import('#/app/routes/chat.tsx'), ['chat']) },
   {
     path: '/mega-menu/spinner',
     screen: lazyScreen(() => import('#/features/home/menu/MegaMenuSpinnerPage.tsx')),
     ...signedIn,
   },
-  { path: '/mega-menu', screen: lazyScreen(() => import('#/features/home/menu/MegaMenuScreen.tsx')) },
-  { path: '/home', screen: lazyScreen(() => import('#/features/home/page/HomeScreen.tsx')) },
-  { path: '/job', screen: lazyScreen(() => import('#/app/routes/job.tsx')) },
+  { path: '/mega-menu', screen: lazyScreen(() => import('#/features/home/menu/MegaMenuScreen.tsx'), ['home']) },
+  {
+    path: '/home',
+    screen: lazyScreen(
+      () => import('#/features/home/page/HomeScreen.tsx'),
+      ['home', 'splash-news', 'onboardingGeneral', 'onboarding'],
+    ),
+  },
+  {
+    path: '/job',
+    screen: lazyScreen(
+      () => import('#/app/routes/job.tsx'),
+      ['assignment', 'application', 'application-details', 'job-application', 'check-in', 'timesheet-details'],
+    ),
+  },
   {
     path: '/timesheets',
-    screen: lazyScreen(() => import('#/features/work/timesheets/TimesheetsScreen.tsx')),
+    screen: lazyScreen(() => import('#/features/work/timesheets/TimesheetsScreen.tsx'), ['timesheets']),
     ...signedIn,
   },
-  { path: '/notifications', screen: lazyScreen(() => import('#/features/home/notifications/NotificationsScreen.tsx')) },
+  {
+    path: '/notifications',
+    screen: lazyScreen(() => import('#/features/home/notifications/NotificationsScreen.tsx'), ['notifications']),
+  },
   {
     path: '/timesheet-details/:timesheetId',
-    screen: lazyScreen(() => import('#/features/work/timesheets/TimesheetDetailsScreen.tsx')),
+    screen: lazyScreen(
+      () => import('#/features/work/timesheets/TimesheetDetailsScreen.tsx'),
+      ['timesheet-details', 'timesheets'],
+    ),
     ...signedIn,
   },
-  { path: '/favorite-jobs', screen: lazyScreen(() => import('#/features/jobs/list/FavoriteJobsScreen.tsx')) },
-  { path: '/branches', screen: lazyScreen(() => import('#/app/routes/branches.tsx')) },
-  { path: '/signup', screen: lazyScreen(() => import('#/app/routes/signUpLookUps.tsx')) },
-  { path: '/faq', screen: lazyScreen(() => import('#/features/home/faq/FaqScreen.tsx')), ...signedIn },
-  { path: '/contact-us', screen: lazyScreen(() => import('#/app/routes/contactUs.tsx')) },
-  { path: '/link-account', screen: lazyScreen(() => import('#/app/routes/linkAccount.tsx')) },
-  { path: '/login', screen: lazyScreen(() => import('#/features/sign-in/login/LoginScreen.tsx')) },
-  { path: '/password', screen: lazyScreen(() => import('#/app/routes/password.tsx')) },
+  {
+    path: '/favorite-jobs',
+    screen: lazyScreen(
+      () => import('#/features/jobs/list/FavoriteJobsScreen.tsx'),
+      ['favorite-jobs', 'job-search', 'job-application'],
+    ),
+  },
+  { path: '/branches', screen: lazyScreen(() => import('#/app/routes/branches.tsx'), ['job-search']) },
+  {
+    path: '/signup',
+    screen: lazyScreen(() => import('#/app/routes/signUpLookUps.tsx'), ['job-search', 'account-creation']),
+  },
+  { path: '/faq', screen: lazyScreen(() => import('#/features/home/faq/FaqScreen.tsx'), ['faq']), ...signedIn },
+  { path: '/contact-us', screen: lazyScreen(() => import('#/app/routes/contactUs.tsx'), ['case', 'documents']) },
+  {
+    path: '/link-account',
+    screen: lazyScreen(() => import('#/app/routes/linkAccount.tsx'), ['link-account', 'account-settings']),
+  },
+  {
+    path: '/login',
+    screen: lazyScreen(() => import('#/features/sign-in/login/LoginScreen.tsx'), ['login', 'account-creation']),
+  },
+  { path: '/password', screen: lazyScreen(() => import('#/app/routes/password.tsx'), ['login', 'account-creation']) },
   { path: '/verify', screen: lazyScreen(() => import('#/app/routes/verify.tsx')) },
   {
     path: '/payroll/sick-leave-pay',
-    screen: lazyScreen(() => import('#/features/home/pay/SickLeavePayScreen.tsx')),
+    screen: lazyScreen(() => import('#/features/home/pay/SickLeavePayScreen.tsx'), ['sick-leave-pay']),
     guard: hasSickLeavePay,
     fallbackPath: '/home',
   },
   { path: '/halvex-direct', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
   { path: '/marketplace', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
   { path: '/task-and-time', screen: lazyScreen(() => import('#/features/home/products/TaskAndTimeFrame.tsx')) },
-  { path: '/event-requests', screen: lazyScreen(() => import('#/app/routes/eventRequests.tsx')) },
-  { path: '/onboarding', screen: lazyScreen(() => import('#/onboarding/Onboarding.tsx')) },
-  { path: '/aadlogin/token', screen: lazyScreen(() => import('#/features/sign-in/AzureTokenLanding.tsx')) },
+  {
+    path: '/event-requests',
+    screen: lazyScreen(() => import('#/app/routes/eventRequests.tsx'), ['event-requests', 'documents']),
+  },
+  {
+    path: '/onboarding',
+    screen: lazyScreen(
+      () => import('#/onboarding/Onboarding.tsx'),
+      ['onboardingGeneral', 'onboarding-keys', 'onboardingCommon'],
+    ),
+  },
+  {
+    path: '/aadlogin/token',
+    screen: lazyScreen(() => import('#/features/sign-in/AzureTokenLanding.tsx'), ['account-creation', 'login']),
+  },
   { path: '/loading', screen: LoadingIndicator },
   { path: '/t-a', screen: StartScreen, guard: usesWebTenant, fallback: WebTenantPicker },
   { path: '/', exact: true, screen: StartScreen, guard: hasChosenTenant, fallback: TenantPicker },

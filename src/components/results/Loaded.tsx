@@ -14,6 +14,8 @@ interface LoadedProps<Data> {
   empty?: ReactNode
   /** By default an empty list is empty. */
   isEmpty?: (data: NonNullable<Data>) => boolean
+  /** What a failure is called. */
+  failure?: string
   /** It is one part of a page that has more to show. */
   isPart?: boolean
   children: (data: NonNullable<Data>) => ReactNode
@@ -28,13 +30,12 @@ const isEmptyList = (data: unknown) => Array.isArray(data) && !data.length
 export function Loaded<Data>(props: LoadedProps<Data>) {
   const { from, placeholder = <LoadingIndicator />, empty, isEmpty = isEmptyList, isPart, children } = props
   const { t } = useTranslation('common')
+  const { failure = t('error.title') } = props
   const { data, status, reload } = from
   const hasData = data !== null && data !== undefined
   if (hasData && !isEmpty(data)) return children(data)
   if (status === RequestStatus.none) return null
   if (status === RequestStatus.pending) return placeholder
   if (status === RequestStatus.success && (empty || hasData)) return empty ?? (hasData && children(data))
-  return (
-    <EmptyList isPart={isPart} title={t('error.title')} buttonLabel={t('error.button')} clickButtonHandler={reload} />
-  )
+  return <EmptyList isPart={isPart} title={failure} buttonLabel={t('error.button')} clickButtonHandler={reload} />
 }

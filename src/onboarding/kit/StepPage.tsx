@@ -12,7 +12,7 @@ import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { OnboardingHeader, type OnboardingHeaderProps } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { OnboardingTemplate } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { RaisedButton } from '#/onboarding/kit/RaisedButton.tsx'
-import { useTextsRead } from '#/onboarding/kit/useTextsRead.ts'
+import { useTextsRead } from '#/components/hooks/useTextsRead.ts'
 import { WaitingPage } from '#/onboarding/kit/WaitingPage.tsx'
 import { useReadToEnd } from '#/onboarding/kit/useReadToEnd.ts'
 
@@ -44,10 +44,11 @@ export interface StepPageProps extends OnboardingHeaderProps {
 
 /** A page of the onboarding, with its ways out and on. It opens at its top. */
 export function StepPage(props: StepPageProps) {
-  const texts = useTextsRead(props.ns)
+  const { t } = useTranslation('common')
+  const texts = useTextsRead(props.ns, true)
   if (texts.data) return <WrittenPage {...props} />
   const { onClose = props.onBack } = props
-  return <WaitingPage from={texts} onClose={onClose} />
+  return <WaitingPage from={texts} failure={t('noTexts')} onClose={onClose} />
 }
 
 function WrittenPage(props: StepPageProps) {

@@ -9,15 +9,17 @@ interface WaitingPageProps<Data> {
   from: Read<Data>
   /** What is said when the backend has answered that there is nothing. */
   empty?: ReactNode
+  /** What a failure is called. */
+  failure?: string
   onClose?: () => void
 }
 
 /** Stands in for a page until what it needs has come, with the way out, and after a failure with another try. */
-export function WaitingPage<Data>({ from, empty, onClose }: WaitingPageProps<Data>) {
+export function WaitingPage<Data>({ from, empty, failure, onClose }: WaitingPageProps<Data>) {
   return (
     <OnboardingTemplate isPlain header={<OnboardingHeader look="plain" onClose={onClose} />}>
       {/* By then the page itself is on its way. */}
-      <Loaded from={from} empty={empty} isPart>
+      <Loaded from={from} empty={empty} failure={failure} isPart>
         {() => <LoadingIndicator />}
       </Loaded>
     </OnboardingTemplate>
