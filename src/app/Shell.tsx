@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react'
+import { Suspense, useEffect, useRef } from 'react'
 import { useLocation } from 'react-router'
 import { loadTracker, trackPageView } from '#/api/analytics.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
@@ -18,8 +18,12 @@ export function Shell() {
   const row = findRow(pathname)
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   useEffect(trackPageView, [pathname])
-  // A screen needs its texts, also those that failed before.
-  useEffect(() => void loadMissingTexts(), [pathname])
+  const lastPathname = useRef(pathname)
+  useEffect(() => {
+    // A screen needs its texts, also those that failed before. The start has just asked for the first screen's.
+    if (lastPathname.current !== pathname) void loadMissingTexts()
+    lastPathname.current = pathname
+  }, [pathname])
   return (
     <div className={`app app--theme${tenantId}`}>
       <IdleWatcher />

@@ -1,9 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { Link, useLocation } from 'react-router'
-import { leadsTo, RouteTable } from '#/components/RouteTable.tsx'
+import { RouteTable } from '#/components/RouteTable.tsx'
+import { leadsTo } from '#/lib/leadsTo.ts'
 import { renderInApp } from '../../tests/renderInApp.tsx'
-
-const screen = () => null
 
 test.each([
   { path: '/job', pathname: '/job/check-in/7', fits: true },
@@ -14,7 +13,7 @@ test.each([
   { path: '/', exact: true, pathname: '/', fits: true },
   { path: '/', exact: true, pathname: '/home', fits: false },
 ])('$path leads to $pathname: $fits', ({ pathname, fits, ...row }) => {
-  expect(Boolean(leadsTo({ ...row, screen }, pathname))).toBe(fits)
+  expect(Boolean(leadsTo(row, pathname))).toBe(fits)
 })
 
 beforeEach(() => localStorage.clear())

@@ -10,13 +10,6 @@ export interface RouteRow extends Refusal {
   guard?: Guard
 }
 
-/** Whether the address is the row's, as far as its path goes; a segment with a colon fits any. */
-export const leadsTo = <Row extends Pick<RouteRow, 'path' | 'exact'>>({ path, exact }: Row, pathname: string) => {
-  const [wanted, given] = [path.split('/'), pathname.split('/')]
-  const fits = wanted.every((segment, index) => segment === given[index] || (segment[0] === ':' && given[index]))
-  return fits && (!exact || wanted.length === given.length)
-}
-
 const routeOf = ({ path, screen: Screen, exact, guard, ...refusal }: RouteRow) => ({
   path: exact ? path : path ? `${path}/*` : '*',
   element: guard ? (

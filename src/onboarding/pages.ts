@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { type Guard, isSignedIn } from '#/components/guards.tsx'
 import { lazyScreen } from '#/components/lazyScreen.ts'
-import { leadsTo } from '#/components/RouteTable.tsx'
+import { leadsTo } from '#/lib/leadsTo.ts'
 import { OnboardingCongratulations } from '#/onboarding/home/OnboardingCongratulations.tsx'
 import { OnboardingHome } from '#/onboarding/home/OnboardingHome.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'

@@ -1,5 +1,5 @@
 import type { Location } from 'react-router'
-import { leadsTo } from '#/components/RouteTable.tsx'
+import { leadsTo } from '#/lib/leadsTo.ts'
 import { onboardingSteps, pathOf } from '#/onboarding/kit/stepKeys.ts'
 
 const hub = pathOf('PAPERWORK_EMPLOYMENT')

@@ -1,5 +1,6 @@
 import { isSignedIn } from '#/components/guards.tsx'
 import { lazyScreen } from '#/components/lazyScreen.ts'
+import { written } from '#/components/page/written.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { AddEducationScreen, EditEducationScreen, EducationListScreen } from '#/features/profile/career/education.tsx'
 import {
@@ -21,33 +22,44 @@ import { SkillSampleScreen } from '#/features/profile/skills/SkillSampleScreen.t
 import { SkillsScreen } from '#/features/profile/skills/SkillsScreen.tsx'
 
 // Calendar and cropper are heavy, and few need them.
-const AvailabilityScreen = lazyScreen(() => import('#/features/profile/availability/AvailabilityScreen.tsx'))
-const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPhotoScreen.tsx'))
+const AvailabilityScreen = lazyScreen(
+  () => import('#/features/profile/availability/AvailabilityScreen.tsx'),
+  ['availability'],
+)
+const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPhotoScreen.tsx'), ['photo', 'documents'])
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }
 
 const rows = [
-  { path: 'work-experience', screen: WorkExperienceListScreen, ...signedIn },
-  { path: 'add-work-experience', screen: AddWorkExperienceScreen, ...signedIn },
-  { path: 'edit-work-experience/:id', screen: EditWorkExperienceScreen, ...signedIn },
-  { path: 'education', screen: EducationListScreen, ...signedIn },
-  { path: 'add-education', screen: AddEducationScreen, ...signedIn },
-  { path: 'edit-education/:id', screen: EditEducationScreen, ...signedIn },
-  { path: 'personal-details', screen: PersonalDetailsForm, ...signedIn },
-  { path: 'cv-cover-letter', screen: CvAndCoverLetterScreen, ...signedIn },
-  { path: 'upload-document/cv', screen: CvUploadScreen, ...signedIn },
-  { path: 'upload-document/coverLetter', screen: CoverLetterUploadScreen, ...signedIn },
-  { path: 'cover-letter-take-photo', screen: CoverLetterPhotoScreen, ...signedIn },
-  { path: 'photo', screen: ProfilePhotoScreen, ...signedIn },
-  { path: 'take-photo', screen: TakePhotoScreen, ...signedIn },
+  { path: 'work-experience', screen: written(WorkExperienceListScreen, ['work-experience', 'documents']), ...signedIn },
+  {
+    path: 'add-work-experience',
+    screen: written(AddWorkExperienceScreen, ['work-experience', 'documents']),
+    ...signedIn,
+  },
+  {
+    path: 'edit-work-experience/:id',
+    screen: written(EditWorkExperienceScreen, ['work-experience', 'documents']),
+    ...signedIn,
+  },
+  { path: 'education', screen: written(EducationListScreen, ['education', 'documents']), ...signedIn },
+  { path: 'add-education', screen: written(AddEducationScreen, ['education', 'documents']), ...signedIn },
+  { path: 'edit-education/:id', screen: written(EditEducationScreen, ['education', 'documents']), ...signedIn },
+  { path: 'personal-details', screen: written(PersonalDetailsForm, ['account-creation']), ...signedIn },
+  { path: 'cv-cover-letter', screen: written(CvAndCoverLetterScreen, ['documents']), ...signedIn },
+  { path: 'upload-document/cv', screen: written(CvUploadScreen, ['documents']), ...signedIn },
+  { path: 'upload-document/coverLetter', screen: written(CoverLetterUploadScreen, ['documents']), ...signedIn },
+  { path: 'cover-letter-take-photo', screen: written(CoverLetterPhotoScreen, ['documents']), ...signedIn },
+  { path: 'photo', screen: written(ProfilePhotoScreen, ['photo']), ...signedIn },
+  { path: 'take-photo', screen: written(TakePhotoScreen, ['photo']), ...signedIn },
   { path: 'crop-photo', screen: CropPhotoScreen, ...signedIn },
-  { path: 'availability/select-reason', screen: UnavailabilityReasonScreen },
+  { path: 'availability/select-reason', screen: written(UnavailabilityReasonScreen, ['availability']) },
   { path: 'availability', screen: AvailabilityScreen },
-  { path: 'skills/find-skill', screen: FindSkillScreen, ...signedIn },
-  { path: 'skills/zarvo', screen: SkillSampleScreen, ...signedIn },
-  { path: 'skills/edit', screen: EditSkillScreen, ...signedIn },
-  { path: 'skills/add', screen: AddSkillScreen, ...signedIn },
-  { path: 'skills', screen: SkillsScreen, ...signedIn },
+  { path: 'skills/find-skill', screen: written(FindSkillScreen, ['skills']), ...signedIn },
+  { path: 'skills/zarvo', screen: written(SkillSampleScreen, ['skills']), ...signedIn },
+  { path: 'skills/edit', screen: written(EditSkillScreen, ['skills']), ...signedIn },
+  { path: 'skills/add', screen: written(AddSkillScreen, ['skills']), ...signedIn },
+  { path: 'skills', screen: written(SkillsScreen, ['skills']), ...signedIn },
   { path: '', screen: MyProfileScreen, ...signedIn },
 ]
 

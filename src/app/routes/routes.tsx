@@ -2,7 +2,8 @@ import { currentRoute } from '#/api/analytics.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import { leadsTo, type RouteRow } from '#/components/RouteTable.tsx'
+import type { RouteRow } from '#/components/RouteTable.tsx'
+import { leadsTo } from '#/lib/leadsTo.ts'
 import { isGuest } from '#/store/roles.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -24,19 +25,7 @@ export const rows: RouteRow[] = [
   },
   {
     path: '/profile',
-    screen: lazyScreen(
-      () => import('#/app/routes/profile.tsx'),
-      [
-        'my-profile',
-        'documents',
-        'skills',
-        'photo',
-        'education',
-        'work-experience',
-        'availability',
-        'account-creation',
-      ],
-    ),
+    screen: lazyScreen(() => import('#/app/routes/profile.tsx'), ['my-profile']),
   },
   {
     path: '/account',
