@@ -12,9 +12,6 @@ export const formatDollars = (typed: string) => {
   return '$' + (isAmount(text) ? [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...cents].join('.') : text)
 }
 
-/** Whether what was typed, and is sent as it stands, is a number; an empty field is fine too. */
-export const isNumber = (text = '') => !/^\s+$/.test(text) && Number.isFinite(Number(text))
-
 /** What an amount or a count comes to; 0 for whatever is no number. */
 export const worth = (amount: unknown) => {
   const number = typeof amount === 'string' ? Number(stripDollars(amount)) : amount

@@ -80,8 +80,12 @@ test('what is no amount is told and never sent, not even once its field is hidde
     ],
   })
   await screen.getByLabelText('I have a pet').click()
-  await screen.getByLabelText('Its price').fill('-500')
-  await expect.element(button).toBeDisabled()
+  await screen.getByLabelText('Its price').fill('500')
+  await expect.element(button).toBeEnabled()
+  for (const typed of ['$500', '-500']) {
+    await screen.getByLabelText('Its price').fill(typed)
+    await expect.element(button).toBeDisabled()
+  }
   await screen.getByLabelText('I have a pet').click()
   await button.click()
   expect(sent()).toEqual([[{ ...start, name: '' }]])

@@ -42,8 +42,12 @@ export const shownControls = <A>(items: Item<A>[], form: StepForm<A>): Control<A
     return [item, ...shownControls(nested, form)]
   })
 
-const isNoAmount = <A>({ input, type }: Input<A>, form: StepForm<A>) =>
-  type === 'amount' && !isAmount(String(valueOf(form, input) ?? ''))
+const isNoAmount = <A>({ input, type, entry }: Input<A>, form: StepForm<A>) => {
+  if (type !== 'amount') return false
+  const text = String(valueOf(form, input) ?? '')
+  // Only what the field's entry rule writes has a "$".
+  return !isAmount(text) || (!entry && /[$,]/.test(text))
+}
 
 export const errorOf = <A>(item: Input<A>, form: StepForm<A>): Text<A> | false | undefined =>
   isNoAmount(item, form) ? 'validation:mustBeNumber' : item.error?.(form.answers, form.context)

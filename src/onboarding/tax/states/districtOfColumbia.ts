@@ -50,8 +50,8 @@ export const STATE_TAX_FORMS_ADITIONAL_ALOWANCES_DC = stateStep('DC.aditionalAll
   button: '.continue',
   start: { filingSeparatly: '0', deduction: '0' },
   items: [
-    { input: 'deduction', type: 'number', text: '.text_1' },
-    { input: 'filingSeparatly', type: 'number', text: '.text_2' },
+    { input: 'deduction', type: 'amount', text: '.text_1' },
+    { input: 'filingSeparatly', type: 'amount', text: '.text_2' },
   ],
   data: ({ filingSeparatly, deduction }, { userData }) => {
     const subtractedValue = inCents(worth(filingSeparatly) - worth(deduction))

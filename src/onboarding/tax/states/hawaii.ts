@@ -1,6 +1,4 @@
-import { isNumber } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
-import type { Item } from '#/onboarding/kit/row.ts'
 import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
 
 export const STATE_TAX_FORMS_FILING_STATUS_HI = filingStatusStep('HI.filingStatus', {
@@ -16,21 +14,14 @@ interface Adjustments {
   additionalAmount?: string
 }
 
-const number = (input: keyof Adjustments, text: string): Item<Adjustments> => ({
-  input,
-  type: 'amount',
-  text,
-  error: (answers) => !isNumber(answers[input]) && 'validation:mustBeNumber',
-})
-
 export const STATE_TAX_FORMS_ADJUSTMENTS_HI = stateStep<Adjustments>('HI.otherAdjustments', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'validation', 'common'],
   button: 'common:continue',
   start: {},
   items: [
     heading('.heading'),
-    number('totalNumberOfAllowances', '.inputLabel_1'),
-    number('additionalAmount', '.inputLabel_2'),
+    { input: 'totalNumberOfAllowances', type: 'amount', text: '.inputLabel_1' },
+    { input: 'additionalAmount', type: 'amount', text: '.inputLabel_2' },
     { help: '.needHelp', links: [link('.pdf', { address: '.documentLink', icon: 'form' })] },
   ],
   data: ({ totalNumberOfAllowances = 0, additionalAmount = 0 }) => ({ totalNumberOfAllowances, additionalAmount }),

@@ -37,7 +37,7 @@ const allowances: Item<Answers>[] = [
   { warning: '.error2', when: ({ spouseDoesntWork }) => !isNoneOrOne(spouseDoesntWork) },
   { input: 'taxReturn', type: 'digits', text: '.text6' },
   { output: totalAllowances, text: () => 'Sum:' },
-  { input: 'additionalAmount', type: 'number', text: '.text7' },
+  { input: 'additionalAmount', type: 'amount', text: '.text7' },
 ]
 
 export const STATE_TAX_FORMS_STEP_KA = stateStep<Answers>('KA', {

@@ -1,4 +1,4 @@
-import { formatDollars, isNumber, stripDollars } from '#/onboarding/kit/amounts.ts'
+import { formatDollars, stripDollars } from '#/onboarding/kit/amounts.ts'
 import { heading, list, rich } from '#/onboarding/kit/blocks.tsx'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
@@ -10,6 +10,9 @@ interface Answers {
 
 /** What each number of block A says of the filing status. */
 const statuses = ['none', 'single', 'married']
+
+/** The blocks take every number, also one below 0 in the second. */
+const isNumber = (text = '') => !/^\s+$/.test(text) && Number.isFinite(Number(text))
 
 const blockAError = ({ blockA }: Answers) => {
   if (!isNumber(blockA)) return 'validation:mustBeNumber'

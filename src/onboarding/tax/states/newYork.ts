@@ -71,9 +71,9 @@ export const STATE_TAX_FORMS_ADJUSTMENTS_NY = stateStep('NY.adjustments', {
   start: { nysAmount: '', nycAmount: '', yonkersAmount: '' },
   items: [
     '.subtitle',
-    { input: 'nysAmount', type: 'number', text: '.input1', error: ({ nysAmount }) => missing(nysAmount) },
-    { input: 'nycAmount', type: 'number', text: '.input2', error: ({ nycAmount }) => missing(nycAmount) },
-    { input: 'yonkersAmount', type: 'number', text: '.input3', error: ({ yonkersAmount }) => missing(yonkersAmount) },
+    { input: 'nysAmount', type: 'amount', text: '.input1', error: ({ nysAmount }) => missing(nysAmount) },
+    { input: 'nycAmount', type: 'amount', text: '.input2', error: ({ nycAmount }) => missing(nycAmount) },
+    { input: 'yonkersAmount', type: 'amount', text: '.input3', error: ({ yonkersAmount }) => missing(yonkersAmount) },
     { help: '.needHelpCalculating', links: [link('.documentName', { address: '.link', icon: 'form' })] },
   ],
   data: ({ nysAmount, nycAmount, yonkersAmount }) => ({

@@ -62,7 +62,7 @@ export const STATE_TAX_FORMS_ADDITIONAL_WITHHOLDING_VA = stateStep('VA.additiona
   button: 'RI.allowances.buttonText',
   start: { subjectToVirginia: false, notSubjectToVirginia: false, additionalWitholding: '' },
   items: [
-    { input: 'additionalWitholding', type: 'number', text: '.text_1' },
+    { input: 'additionalWitholding', type: 'amount', text: '.text_1' },
     { toggle: 'subjectToVirginia', text: '.text_2', also: () => ({ notSubjectToVirginia: false }) },
     { toggle: 'notSubjectToVirginia', text: '.text_3', also: () => ({ subjectToVirginia: false }) },
   ],
