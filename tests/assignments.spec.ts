@@ -131,9 +131,13 @@ test('an answer that comes late leads nobody away from the next page', async ({ 
   await expect.poll(() => route(page)).toBe('/job/check-in/s1')
 })
 
-test('a link to a workplace opens the only assignment there, and home where there are more', async ({ page }) => {
+test('a link to a workplace opens the only assignment there, and home where there are more', async ({
+  page,
+  backend,
+}) => {
   await openAs(page, 'associate', '/job/workplace/w1')
   await expect.poll(() => route(page)).toBe('/job/check-in/s1/hours')
+  expect(backend.callsTo(/assignment\/s1$/), 'what the link has found is not asked for again').toEqual([])
   await page.evaluate(() => location.assign('#/job/workplace/w2'))
   await expect.poll(() => route(page)).toBe('/home')
 })

@@ -1,8 +1,11 @@
 import { apiService } from '#/api/apiService.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useHeldRecord } from '#/data/useHeldRecord.ts'
 import type { Application } from '#/lib/records/assignment.ts'
+import { application } from '#/store/slices/application.ts'
 import { job } from '#/store/slices/job.ts'
-import { store } from '#/store/store.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
 const onTheirWay = new Map<string, Promise<unknown>>()
 
@@ -14,8 +17,7 @@ export const sendApplication = async (tenantId: number, userId: string, jobId: s
 }
 
 /** Some name their job, some only its id. */
-const isFor = (jobId: string) => (application: Application) =>
-  application.job?.id === jobId || application.jobId === jobId
+const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId
 
 /** The user's application for a job, or null. One that is on its way is waited for, so that no second one goes out. */
 export const useApplicationFor = (jobId: string) =>
@@ -24,3 +26,24 @@ export const useApplicationFor = (jobId: string) =>
     const applications = await apiService.fetchApplications(tenantId, userId)
     return applications.find(isFor(jobId)) ?? null
   }, jobId)
+
+/** Whoever opens an application from a list hands it over: its screens needn't ask for it. */
+export const holdApplication = (opened: Application) => store.dispatch(application.actions.setApplication(opened))
+
+export const useApplication = (id = '') =>
+  useHeldRecord<Application>(
+    id,
+    useAppSelector((state) => state.application.currentApplication),
+    (tenantId, userId) =>
+      apiService.fetchApplication(
+        tenantId,
+        userId,
+        id,
+        storeUpdate(application.actions, 'fetchApplicationStatus', 'setApplication'),
+      ),
+  )
+
+export const cancelApplication = async (record: Parameters<typeof apiService.deleteApplication>[0]) => {
+  await apiService.deleteApplication(record)
+  store.dispatch(application.actions.setApplication(undefined))
+}

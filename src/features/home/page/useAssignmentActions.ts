@@ -2,9 +2,8 @@ import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
 import { useShowPlace } from '#/components/hooks/useShowPlace.ts'
 import type { IconKey } from '#/components/icons/iconKey.ts'
+import { holdAssignment } from '#/data/assignments.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
-import { assignment as assignmentSlice } from '#/store/slices/assignment.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 const state = { backPath: '/home' }
 
@@ -17,13 +16,12 @@ interface AssignmentAction {
 /** What an associate can do about an assignment from home, by the names that the configuration gives. */
 export const useAssignmentActions = (assignment: Assignment): Partial<Record<string, AssignmentAction>> => {
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const { id, contactPhone, directions } = assignment
   const showPlace = useShowPlace({ directions })
 
   const open = (path: string, action: string) => {
     trackEvent(AnalyticsCategory.navigation, action)
-    dispatch(assignmentSlice.actions.setCurrentAssignment(assignment))
+    holdAssignment(assignment)
     return navigate(path, { state })
   }
   const findWay = () => {

@@ -143,6 +143,7 @@ export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkil
         title: t('skills:successPage.titleMsg'),
         successText: t('skills:successPage.successMsg'),
         errorText: t('skills:successPage.errorMsg'),
+        minTimeout: 3000,
         next: { path: listPath },
       }}
     />

@@ -14,7 +14,7 @@ import { ApplicationContacts } from '#/features/work/applications/ApplicationCon
 import { ApplicationHistory } from '#/features/work/applications/ApplicationHistory.tsx'
 import { ApplicationStatusStepper } from '#/features/work/applications/ApplicationStatusStepper.tsx'
 import { GotTheJob } from '#/features/work/applications/GotTheJob.tsx'
-import { useApplication } from '#/features/work/useStoredRecord.ts'
+import { useApplication } from '#/data/applications.ts'
 import { ApplicationStatus } from '#/lib/enumerations.ts'
 import type { Application } from '#/lib/records/assignment.ts'
 

@@ -14,12 +14,11 @@ import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { holdApplication } from '#/data/applications.ts'
 import { newestFirst } from '#/features/work/applications/applicationHistory.ts'
 import { ApplicationStatusStepper } from '#/features/work/applications/ApplicationStatusStepper.tsx'
 import { ApplicationStatus } from '#/lib/enumerations.ts'
 import type { Application } from '#/lib/records/assignment.ts'
-import { application as applicationSlice } from '#/store/slices/application.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** The stage furthest along comes first. */
 const stages = ['outcome', 'inProgress', 'submitted'] as const
@@ -96,11 +95,10 @@ const pageSize = 2
 
 function StageOfApplications({ stage, applications }: { stage: Stage; applications: Application[] }) {
   const { t } = useTranslation('common')
-  const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const [most, setMost] = useState(pageSize)
   const open = (application: Application) => {
-    dispatch(applicationSlice.actions.setApplication(application))
+    holdApplication(application)
     void navigate(`/job/application/${application.id}`)
   }
   return (

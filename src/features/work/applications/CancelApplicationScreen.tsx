@@ -1,7 +1,6 @@
 import TextField from '@mui/material/TextField'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
@@ -11,26 +10,19 @@ import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { useApplication } from '#/features/work/useStoredRecord.ts'
+import { cancelApplication, useApplication } from '#/data/applications.ts'
 import type { Application } from '#/lib/records/assignment.ts'
-import { application as applicationSlice } from '#/store/slices/application.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** Takes back an application, once the user has had a last word. */
 export function CancelApplicationScreen() {
   const { t } = useTranslation(['application-details', 'common'])
-  const dispatch = useAppDispatch()
   const goBack = useGoBack()
   const asUser = useAsUser()
   const application = useApplication(useParams().applicationId)
   const { start, show } = useResultScreen(StopwatchPage)
 
-  const cancel = async ({ id, tenantId, userId }: Application) => {
-    await asUser((tenant, user) =>
-      apiService.deleteApplication({ id, tenantId: tenantId ?? tenant, userId: userId ?? user }),
-    )
-    dispatch(applicationSlice.actions.setApplication(undefined))
-  }
+  const cancel = ({ id, tenantId, userId }: Application) =>
+    asUser((tenant, user) => cancelApplication({ id, tenantId: tenantId ?? tenant, userId: userId ?? user }))
   return show(
     <PageLayout
       header={{

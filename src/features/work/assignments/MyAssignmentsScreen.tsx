@@ -1,10 +1,8 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
@@ -12,19 +10,16 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { fetchOldAssignments, useAssignments } from '#/data/assignments.ts'
 import {
   type AssignmentGroups,
   AssignmentSections,
   hasNoSection,
 } from '#/features/work/assignments/AssignmentSections.tsx'
-import { assignmentsUpdate } from '#/features/work/assignments/assignmentsUpdate.ts'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
 import { useAssignmentConfig } from '#/features/work/workConfig.ts'
 import { formatDate, formatPeriod, splitBookingsByDay } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
-import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
-import { useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const mostPast = 5
@@ -40,7 +35,6 @@ const groupsOf = (assignments: Assignment[]): AssignmentGroups => {
 export function MyAssignmentsScreen() {
   const { t } = useTranslation(['assignment', 'common'])
   const navigate = useNavigate()
-  const { assignments, fetchAssignmentsStatus: status } = useAppSelector((store) => store.assignment)
   const { hideJobSearch, assignmentCardAreReadonly, navigateToJobDetails } = useAssignmentConfig()
   const { myAssignments, myApplications } = useBrandTheme().pages
   const { card } = myApplications
@@ -48,11 +42,9 @@ export function MyAssignmentsScreen() {
   const backPath = useBackPath('/home')
   const isShown = useIsShown()
 
-  const reload = useUserLoad(async (tenantId, userId) => {
-    if (status === RequestStatus.success && !hasIntervalElapsed('myAssignmentsApi', 'minutes', 30)) return
+  const assignments = useAssignments(async (tenantId, userId) => {
     try {
-      await apiService.fetchAssignments(tenantId, userId, assignmentsUpdate)
-      storeTimestamp('myAssignmentsApi')
+      await fetchOldAssignments(tenantId, userId)
     } catch {
       if (isShown.current) await navigate(backPath, { replace: true })
     }
@@ -78,7 +70,7 @@ export function MyAssignmentsScreen() {
         footer
       >
         <Loaded
-          from={{ data: assignments, status, reload }}
+          from={assignments}
           isEmpty={hasNoSection}
           empty={
             <EmptyList

@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
+import { holdAssignment } from '#/data/assignments.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { workplace as workplaceSlice } from '#/store/slices/workplace.ts'
@@ -26,6 +27,8 @@ export function WorkplaceAssignmentsScreen() {
   const { workplaceId = '' } = useParams()
   const held = useAppSelector((state) => state.workplace)
   const isKnown = held.workplaceId === workplaceId && held.fetchAssignmentsStatus === RequestStatus.success
+  const [first, another] = isKnown ? held.assignments : []
+  const only = another ? undefined : first
   const [isOver, setOver] = useState(isKnown)
   const [loading, setLoading] = useState<Promise<unknown>>()
 
@@ -34,9 +37,12 @@ export function WorkplaceAssignmentsScreen() {
     setLoading(apiService.fetchAssignmentsByWorkplaceId(tenantId, userId, workplaceId, updateOf(workplaceId)))
   }, workplaceId)
 
+  useEffect(() => {
+    if (only) holdAssignment(only)
+  }, [only])
+
   if (isOver) {
-    const [only, another] = isKnown ? held.assignments : []
-    const path = only && !another ? `/job/check-in/${only.id}/hours` : '/home'
+    const path = only ? `/job/check-in/${only.id}/hours` : '/home'
     return <Navigate to={path} replace state={{ clearStore: false }} />
   }
   const end = () => setOver(true)

@@ -11,9 +11,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { useAssignment } from '#/features/work/useStoredRecord.ts'
-import { assignment as assignmentSlice } from '#/store/slices/assignment.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { holdAssignment, useAssignment } from '#/data/assignments.ts'
 
 const onboarding = {
   name: 'onboarding',
@@ -32,7 +30,6 @@ const offboarding = {
 /** What the associate reads and confirms before the first day at an assignment, or after the last one. */
 export function BoardingInstructionsScreen() {
   const { t } = useTranslation('assignment')
-  const dispatch = useAppDispatch()
   const goBack = useGoBack()
   const asUser = useAsUser()
   const isShown = useIsShown()
@@ -51,7 +48,7 @@ export function BoardingInstructionsScreen() {
 
   const confirmReading = async () => {
     await asUser((tenantId, userId) => confirm(tenantId, userId, assignmentId))
-    dispatch(assignmentSlice.actions.setCurrentAssignment({ ...assignment.data!, ...confirmation }))
+    holdAssignment({ ...assignment.data!, ...confirmation })
     if (isShown.current) await goBack()
   }
 

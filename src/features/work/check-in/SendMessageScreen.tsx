@@ -10,7 +10,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { clientContactName, reportToName } from '#/features/work/check-in/contacts.ts'
-import { useAssignment } from '#/features/work/useStoredRecord.ts'
+import { useAssignment } from '#/data/assignments.ts'
 import { useAbsenceInfoConfig } from '#/features/work/workConfig.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 
