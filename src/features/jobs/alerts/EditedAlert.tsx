@@ -1,22 +1,19 @@
 import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { deleteJobAlert } from '#/data/jobAlerts.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { askUser } from '#/phone/askUser.ts'
-import { jobAlerts } from '#/store/slices/jobAlerts.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** What can be done with an alert that is there already: look at its search, or delete it. */
 export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: JobSearchCriteria }) {
   const { t } = useTranslation(['job-alert', 'common'])
-  const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const goBack = useGoBack('/job-alerts')
   const isShown = useIsShown()
@@ -24,8 +21,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
 
   const remove = async () => {
     if (!askUser(t('deleteConfirmMessage'))) return
-    await asUser((tenantId, userId) => apiService.deleteJobAlert(tenantId, userId, alert.id))
-    dispatch(jobAlerts.actions.setEditJobAlert({}))
+    await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
     if (isShown.current) await goBack()
   }
 

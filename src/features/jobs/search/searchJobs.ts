@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { loadJobAlerts } from '#/features/jobs/alerts/loadJobAlerts.ts'
+import { fetchJobAlerts } from '#/data/jobAlerts.ts'
 import { rememberSearch } from '#/features/jobs/search/previousSearches.ts'
 import { defaultJobAlertCriteria, SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
@@ -21,7 +21,7 @@ export const locationText = (locations: SelectedLocation[]) => locations.map(({ 
 /** The new jobs may match other alerts, and a new search another one. */
 const refreshAlerts = async (tenantId: number) => {
   const { userId } = store.getState().auth
-  if (userId) await loadJobAlerts(tenantId, userId).catch(() => undefined)
+  if (userId) await fetchJobAlerts(tenantId, userId).catch(() => undefined)
 }
 
 /** The form says what its jobs were searched with. A search that is repeated knows its place as a text only. */
