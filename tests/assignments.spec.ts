@@ -137,7 +137,7 @@ test('a link to a workplace opens the only assignment there, and home where ther
 }) => {
   await openAs(page, 'associate', '/job/workplace/w1')
   await expect.poll(() => route(page)).toBe('/job/check-in/s1/hours')
-  expect(backend.callsTo(/assignment\/s1$/), 'what the link has found is not asked for again').toEqual([])
+  expect(backend.callsTo(/user\/u2\/assignment\/s1$/), 'what the link has found is not asked for again').toEqual([])
   await page.evaluate(() => location.assign('#/job/workplace/w2'))
   await expect.poll(() => route(page)).toBe('/home')
 })

@@ -2,7 +2,6 @@ import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { FavoriteIcon } from '#/components/icons/FavoriteIcon.tsx'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -10,11 +9,10 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { FavoriteJobsLoggedOutCard } from '#/features/jobs/list/FavoriteJobsLoggedOutCard.tsx'
-import { loadFavoriteJobs } from '#/features/jobs/list/favoriteQueue.ts'
+import { useFavoriteJobs } from '#/data/favoriteJobs.ts'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
 import { isGuest } from '#/store/roles.ts'
-import { useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const texts = 'favorite-jobs:favoriteJobs.loggedIn'
@@ -23,11 +21,9 @@ function FavoriteJobs() {
   const { t } = useTranslation(['favorite-jobs', 'job-search', 'common'])
   const backPath = useBackPath('/home')
   const navigate = useNavigate()
-  const { favoriteJobs, fetchFavoriteJobsStatus: status } = useAppSelector((state) => state.favoriteJobs)
-  const { pages } = useBrandTheme()
-  const { backgroundColor, background } = pages.favouriteJobs
-  const reload = useUserLoad(loadFavoriteJobs)
-  const look = { background: (favoriteJobs.length > 0 && background) || backgroundColor }
+  const favorites = useFavoriteJobs()
+  const { backgroundColor, background } = useBrandTheme().pages.favouriteJobs
+  const look = { background: (Boolean(favorites.data?.length) && background) || backgroundColor }
   return (
     <PageLayout
       className="feature"
@@ -45,7 +41,7 @@ function FavoriteJobs() {
     >
       <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', paddingTop: '1rem' }}>
         <Loaded
-          from={{ data: favoriteJobs, status, reload }}
+          from={favorites}
           placeholder={<JobCardSkeletons />}
           empty={
             <EmptyList

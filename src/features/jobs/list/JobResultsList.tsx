@@ -7,7 +7,7 @@ import { LongList } from '#/components/lists/LongList.tsx'
 import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { sendFavorite } from '#/features/jobs/list/favoriteQueue.ts'
+import { changeFavorite } from '#/data/favoriteJobs.ts'
 import { JobCard } from '#/features/jobs/list/JobCard.tsx'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { useKeptPlace } from '#/features/jobs/list/useKeptPlace.ts'
@@ -16,8 +16,7 @@ import type { Job, JobDescription } from '#/lib/records/job.ts'
 import type { Page } from '#/lib/records/page.ts'
 import { skipSecondTap } from '#/lib/secondTap.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { favoriteJobs as favoriteJobsSlice } from '#/store/slices/favoriteJobs.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useAppSelector } from '#/store/store.ts'
 
 interface JobResultsListProps {
   jobs: Pick<Page<JobDescription>, 'result' | 'hasMore'>
@@ -33,8 +32,6 @@ interface JobResultsListProps {
   /** Gets each card when it is drawn. */
   cardRef?: RefCallback<HTMLElement>
 }
-
-const { addToFavoriteJobs, removeFromFavoriteJobs } = favoriteJobsSlice.actions
 
 /** Jobs as cards in a box that scrolls by itself, with a heart on each. */
 export function JobResultsList(props: JobResultsListProps) {
@@ -101,10 +98,9 @@ export function JobResultsList(props: JobResultsListProps) {
   )
 }
 
-/** A change shows at once; the backend hears of it in its turn. */
+/** Guests are told what they would get. */
 const useFavoriteToggle = () => {
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const { pathname } = useLocation()
   const user = useAppSelector((state) => state.auth.user)
   // Two quick taps, the second before the heart has changed, are one.
@@ -116,8 +112,7 @@ const useFavoriteToggle = () => {
     lastActions.current.set(job.id, isDelete)
     // The next job may take this one's place.
     skipSecondTap()
-    sendFavorite(isDelete, { tenantId: job.tenantId ?? user.tenantId, userId: user.id, jobId: job.id })
-    dispatch(isDelete ? removeFromFavoriteJobs(job) : addToFavoriteJobs(job))
+    changeFavorite(isDelete, job, { tenantId: job.tenantId ?? user.tenantId, userId: user.id })
     ;(isDelete ? trackRemoveFromFavorite : trackAddToFavorite)(job)
   })
 }

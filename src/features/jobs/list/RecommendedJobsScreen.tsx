@@ -13,7 +13,7 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
-import { useFavoriteJobs } from '#/features/jobs/list/useFavoriteJobs.ts'
+import { useMarkedJobs } from '#/data/favoriteJobs.ts'
 import { totalOf } from '#/lib/records/page.ts'
 import { job } from '#/store/slices/job.ts'
 import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -28,7 +28,7 @@ export default function RecommendedJobsScreen() {
   const dispatch = useAppDispatch()
   const { showRecommendedJobs } = useJobSearchConfig()
   const { backgroundColor } = useBrandTheme().pages.jobSearch
-  const favoriteJobs = useFavoriteJobs()
+  const favoriteJobs = useMarkedJobs()
   const { recommendedJobs: jobs, shownRecommendedJobs: shown } = useAppSelector((state) => state.job)
   const { status, reload } = useOwnRead(async (tenantId, userId) => {
     const page = await apiService.fetchRecommendedJobs(tenantId)

@@ -7,7 +7,7 @@ import { Settled } from '#/components/controls/Settled.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
-import { useFavoriteJobs } from '#/features/jobs/list/useFavoriteJobs.ts'
+import { useMarkedJobs } from '#/data/favoriteJobs.ts'
 import { JobAlertButton } from '#/features/jobs/search/JobAlertButton.tsx'
 import { loadMoreJobs } from '#/features/jobs/search/searchJobs.ts'
 import { useScrollAnalytics } from '#/features/jobs/search/useScrollAnalytics.ts'
@@ -26,7 +26,7 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
   const dispatch = useAppDispatch()
   const { useFilter, reloadJobDescription } = useAppSelector((state) => state.featureConfiguration.jobSearch) ?? {}
   const { expandMoreIconColor } = useBrandTheme().pages.jobSearch
-  const favoriteJobs = useFavoriteJobs()
+  const favoriteJobs = useMarkedJobs()
   const cardRef = useScrollAnalytics(jobs.result)
   return (
     // They appear where a former search was tapped.

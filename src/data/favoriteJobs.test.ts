@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import { loadFavoriteJobs, sendFavorite } from '#/features/jobs/list/favoriteQueue.ts'
+import { loadFavoriteJobs, sendFavorite } from '#/data/favoriteJobs.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
-import { later } from '../../../../tests/later.ts'
-import { sessionOf } from '../../../../tests/session.ts'
+import { later } from '../../tests/later.ts'
+import { sessionOf } from '../../tests/session.ts'
 
 const create = vi.spyOn(apiService, 'createFavoriteJob')
 const remove = vi.spyOn(apiService, 'deleteFavoriteJob')
