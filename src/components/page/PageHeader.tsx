@@ -9,7 +9,7 @@ import { HeaderMenu } from '#/components/page/HeaderMenu.tsx'
 import { headerHeight, type HeaderProps, pageWidth } from '#/components/page/headerProps.ts'
 import { headerStyle, menuStyle } from '#/components/page/headerStyle.ts'
 import { HeaderTitle } from '#/components/page/HeaderTitle.tsx'
-import { useNotificationRefresh } from '#/components/page/useNotificationRefresh.ts'
+import { useUnreadCount } from '#/data/notifications.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { hasBottomSafeArea } from '#/phone/safeArea.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -28,7 +28,7 @@ export function PageHeader(header: HeaderProps) {
   const { t } = useTranslation('common')
   const brand = useBrandTheme()
   const [version] = useComponentsVersion(-1)
-  const unread = useNotificationRefresh(header.notificationIcon)
+  const unread = useUnreadCount(header.notificationIcon)
   const isWide = useIsWide()
   const hasMenu = isWide && header.desktopHeader
   const isLow = isWide || logo || header.headerStatic

@@ -1,0 +1,65 @@
+import { useEffect } from 'react'
+import { apiService } from '#/api/apiService.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
+import type { Notification } from '#/lib/records/notification.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { setBadge } from '#/phone/badge.ts'
+import { isGuest } from '#/store/roles.ts'
+import { useSession } from '#/store/session.ts'
+import { notification } from '#/store/slices/notification.ts'
+import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { store, useAppSelector } from '#/store/store.ts'
+
+const { deleteNotification, setNotificationRead, decrementNotificationCount } = notification.actions
+const intoStore = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNotifications')
+
+/** The backend's messages to the user, or to all guests of the tenant, asked for on each visit. */
+export const useNotifications = (): Read<Notification[]> & { hasMore: boolean } => {
+  const [tenantId, userId] = useSession()
+  const slice = useAppSelector((state) => state.notification)
+  const reload = useLoad(async () => {
+    if (!tenantId) return
+    if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, intoStore)
+    else if (userId) await apiService.fetchUserNotifications(tenantId, userId, intoStore)
+  }, `${tenantId} ${userId}`)
+  return {
+    data: slice.notifications,
+    status: slice.fetchNotificationStatus,
+    reload,
+    hasMore: slice.hasMoreNotifications,
+  }
+}
+
+export const fetchMoreNotifications = (tenantId: number, userId: string) =>
+  apiService.fetchUserNotifications(tenantId, userId, intoStore, store.getState().notification.nextOffset)
+
+export const readNotification = async (tenantId: number, userId: string, id: string) => {
+  const { isRead } = await apiService.markNotificationRead(tenantId, userId, id)
+  if (!isRead) return
+  store.dispatch(setNotificationRead(id))
+  store.dispatch(decrementNotificationCount())
+}
+
+export const removeNotification = async (tenantId: number, userId: string, id: string) => {
+  const { disabled } = await apiService.deleteUserNotification(tenantId, userId, id)
+  if (disabled) store.dispatch(deleteNotification(id))
+}
+
+/** Keeps the number of unread notifications fresh, here and on the app's icon: asked for once in ten minutes at most. */
+export const useUnreadCount = (isWanted = false) => {
+  const [tenantId, userId] = useSession()
+  const { totalNotifications: total, fetchNotificationStatus: status } = useAppSelector((state) => state.notification)
+
+  useLoad(async () => {
+    if (!isWanted || isGuest() || !tenantId || !userId) return
+    // The time stamp outlives a restart and a change of user, the notifications don't.
+    if (status === RequestStatus.success && !hasIntervalElapsed('notificationCooldown', 'minutes', 10)) return
+    await apiService.fetchUserNotifications(tenantId, userId, intoStore)
+    storeTimestamp('notificationCooldown')
+  }, `${tenantId} ${userId} ${isWanted}`)
+
+  useEffect(() => void setBadge(total).catch(() => undefined), [total])
+  return total
+}
