@@ -21,6 +21,8 @@ export default defineConfig({
             'native/**/*.test.ts',
           ],
           environment: 'node',
+          // A busy machine takes long over modules and keys, too.
+          testTimeout: 30_000,
         },
       },
       {

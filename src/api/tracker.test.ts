@@ -1,9 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/storage.ts'
 
-// Each test loads the app's modules anew, which takes a busy machine a while.
-vi.setConfig({ testTimeout: 30_000 })
-
 const appendChild = vi.fn<(script: { src: string }) => void>()
 
 beforeEach(() => {
