@@ -1,5 +1,5 @@
 import { decodeJwt } from '#/api/decodeJwt.ts'
-import { trackErrorTrace } from '#/api/errorReporting.ts'
+import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { B2cSettings } from '#/lib/records/featureConfig.ts'
 import type { B2cAction, RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { type HttpFailure, sendHttp } from '#/phone/http.ts'

@@ -1,5 +1,5 @@
-import { AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
-import { trackDeviceFileError } from '#/api/errorReporting.ts'
+import { AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
+import { trackDeviceFileError } from '#/api/reports/errorReporting.ts'
 import { saveAndOpenFile } from '#/phone/files.ts'
 
 export const FileOperation = { download: 'download', upload: 'upload', update: 'update', delete: 'delete' } as const

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { ApiError, type ApiErrorBody, type FailedReply } from '#/api/apiError.ts'
-import { trackApiError } from '#/api/errorReporting.ts'
+import { trackApiError } from '#/api/reports/errorReporting.ts'
 import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
 import { chooseToast, type OnErrorToast, showErrorToast } from '#/api/toastRules.ts'
 import { deepMerge } from '#/lib/objects.ts'

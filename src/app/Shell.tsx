@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useRef } from 'react'
 import { useLocation } from 'react-router'
-import { loadTracker, trackPageView } from '#/api/analytics.ts'
+import { loadTracker, trackPageView } from '#/api/reports/analytics.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
 import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
 import { findRow, preloadNextScreens } from '#/app/routes/routes.tsx'

@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { trackErrorTrace } from '#/api/errorReporting.ts'
+import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import type { User, UserProfile } from '#/lib/records/user.ts'
 import { openSession } from '#/store/session.ts'

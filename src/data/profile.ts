@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { trackErrorTrace } from '#/api/errorReporting.ts'
+import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import type { UserProfile } from '#/lib/records/user.ts'

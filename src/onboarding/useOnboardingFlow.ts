@@ -1,6 +1,6 @@
 import { type RefObject, startTransition, useEffect, useRef, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { currentRoute } from '#/api/analytics.ts'
+import { currentRoute } from '#/lib/addresses.ts'
 import { errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { networkToast, showErrorToast } from '#/api/toastRules.ts'

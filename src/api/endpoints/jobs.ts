@@ -1,5 +1,5 @@
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
-import { trackJobImpressions } from '#/api/jobImpressions.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
+import { trackJobImpressions } from '#/api/reports/jobImpressions.ts'
 import { path, query } from '#/api/path.ts'
 import { get, getList, type Id, patch, post, remove } from '#/api/verbs.ts'
 import type { Application } from '#/lib/records/assignment.ts'

@@ -1,4 +1,4 @@
-import { currentRoute } from '#/api/analytics.ts'
+import { currentRoute } from '#/lib/addresses.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'

@@ -1,4 +1,4 @@
-import { getTelemetry, Severity } from '#/api/telemetry.ts'
+import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { CodePushState } from '#/lib/records/tenant.ts'
 import { checkForUpdate, getCurrentPackage, installUpdate } from '#/phone/liveUpdate.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { signOut } from '#/auth/logout.ts'
 import { AccountQuestion } from '#/components/dialogs/AccountQuestion.tsx'

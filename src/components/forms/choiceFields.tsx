@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'

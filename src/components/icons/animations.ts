@@ -1,4 +1,4 @@
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 
 export interface AnimationEntry {
   /** The name of its document. */

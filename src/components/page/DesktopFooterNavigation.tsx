@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { FacebookIcon, LinkedInIcon, TwitterIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Palette } from '#/components/text/palette.ts'

@@ -1,4 +1,4 @@
-import { AnalyticsAction } from '#/api/analytics.ts'
+import { AnalyticsAction } from '#/api/reports/analytics.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 
 export interface FooterTab {

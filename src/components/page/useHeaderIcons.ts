@@ -1,5 +1,5 @@
 import { useLocation, useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'

@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { useShowPlace } from '#/components/hooks/useShowPlace.ts'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { holdAssignment } from '#/data/assignments.ts'

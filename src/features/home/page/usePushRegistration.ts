@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { trackPushNotificationError } from '#/api/errorReporting.ts'
+import { trackPushNotificationError } from '#/api/reports/errorReporting.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { availableMethod, BiometricMethod } from '#/phone/biometrics.ts'

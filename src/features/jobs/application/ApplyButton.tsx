@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useApplicationFor } from '#/data/applications.ts'
 import type { JobDescription } from '#/lib/records/job.ts'

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { type RefCallback, useRef } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { trackAddToFavorite, trackJobClick, trackRemoveFromFavorite } from '#/api/jobImpressions.ts'
+import { trackAddToFavorite, trackJobClick, trackRemoveFromFavorite } from '#/api/reports/jobImpressions.ts'
 import { useSteady } from '#/components/hooks/useSteady.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
 import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'

@@ -1,5 +1,5 @@
 import { type RefCallback, useMemo } from 'react'
-import { AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 
 const countCards = (): RefCallback<HTMLElement> => {
   let seen = 0

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Link, Navigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'

@@ -1,5 +1,5 @@
 import type { NavigateFunction } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import { startProviderFlow } from '#/auth/providerSignIn.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
-import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/analytics.ts'
+import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { signInGuest } from '#/auth/signInGuest.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { stubStorage } from '../../tests/storage.ts'
+import { stubStorage } from '../../../tests/storage.ts'
 
 const appendChild = vi.fn<(script: { src: string }) => void>()
 
@@ -18,7 +18,7 @@ const commands = () => {
 
 test('the service comes when it is let, and then gets what was told before, with clean addresses', async () => {
   vi.stubEnv('GA_ID', 'G-1')
-  const { initAnalytics, loadTracker, setAnalyticsUser, trackPageView } = await import('#/api/analytics.ts')
+  const { initAnalytics, loadTracker, setAnalyticsUser, trackPageView } = await import('#/api/reports/analytics.ts')
   initAnalytics()
   setAnalyticsUser('u1')
   trackPageView()
@@ -45,7 +45,7 @@ test.each([
 ])('%s nothing is loaded', async (_name, settings) => {
   vi.unstubAllEnvs()
   for (const [name, value] of Object.entries(settings)) vi.stubEnv(name, value)
-  const { initAnalytics, loadTracker, trackPageView } = await import('#/api/analytics.ts')
+  const { initAnalytics, loadTracker, trackPageView } = await import('#/api/reports/analytics.ts')
   initAnalytics()
   trackPageView()
   loadTracker()

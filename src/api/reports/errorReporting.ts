@@ -1,6 +1,6 @@
 import type { ApiError } from '#/api/apiError.ts'
-import { AnalyticsAction, AnalyticsCategory, pushGaEvent, trackEvent } from '#/api/analytics.ts'
-import { getTelemetry, Severity } from '#/api/telemetry.ts'
+import { AnalyticsAction, AnalyticsCategory, pushGaEvent, trackEvent } from '#/api/reports/analytics.ts'
+import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { Environment } from '#/lib/environment.ts'
 
 const trackError = (errorType: string, errorCode: number, errorDescription?: string, eventLabel?: string) =>

@@ -1,4 +1,4 @@
-import { currentRoute } from '#/api/analytics.ts'
+import { currentRoute } from '#/lib/addresses.ts'
 import { Environment } from '#/lib/environment.ts'
 
 export const Severity = { Information: 1, Error: 3 } as const

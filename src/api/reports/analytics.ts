@@ -1,4 +1,5 @@
-import { startTracker, type Tracker } from '#/api/tracker.ts'
+import { startTracker, type Tracker } from '#/api/reports/tracker.ts'
+import { currentRoute } from '#/lib/addresses.ts'
 import { Environment } from '#/lib/environment.ts'
 import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
 import { getRole } from '#/store/roles.ts'
@@ -162,9 +163,6 @@ export const setAnalyticsUser = (userId?: string | null) => {
   const userType = getRole()
   if (userType) setDimensions({ userId: userId ?? undefined, userType })
 }
-
-/** The route without its parameters: they can hold reset, confirmation and authorization codes. */
-export const currentRoute = (hash = window.location.hash) => hash.replace(/^#/, '').split(/[?#]/)[0]!
 
 /** The page's address with its route, cleaned in the same way. */
 const currentAddress = () => {

@@ -1,4 +1,7 @@
-/** The analytics service. Without an id nothing of it is loaded or sent. */
+/**
+ * The analytics service. Without an id nothing of it is loaded or sent. Its own page views by browser history must be
+ * off in its settings: the app reports each page itself.
+ */
 export interface Tracker {
   /** Brings the service's own script, which then gets what was told until then. */
   load: () => void

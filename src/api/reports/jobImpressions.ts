@@ -1,4 +1,4 @@
-import { AnalyticsCategory, pushGaEvent } from '#/api/analytics.ts'
+import { AnalyticsCategory, pushGaEvent } from '#/api/reports/analytics.ts'
 import type { Job } from '#/lib/records/job.ts'
 
 const list = 'job search results'

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { stubStorage } from '../../tests/storage.ts'
+import { stubStorage } from '../../../tests/storage.ts'
 
 const window = { location: new URL('https://app.example.com/?code=one#/password/reset?tenantId=100&code=two') }
 vi.stubGlobal('window', window)
@@ -8,9 +8,9 @@ vi.stubEnv('APP_INSIGHTS_KEY', 'key')
 const fetched = vi.fn((_address: string, _request: { body: string }) => Promise.resolve())
 vi.stubGlobal('fetch', fetched)
 
-const { trackPageView } = await import('#/api/analytics.ts')
-const { trackErrorTrace } = await import('#/api/errorReporting.ts')
-const { initTelemetry } = await import('#/api/telemetry.ts')
+const { trackPageView } = await import('#/api/reports/analytics.ts')
+const { trackErrorTrace } = await import('#/api/reports/errorReporting.ts')
+const { initTelemetry } = await import('#/api/reports/telemetry.ts')
 
 test('page views and traces name the route, never the codes of a link', () => {
   initTelemetry()
