@@ -33,8 +33,8 @@ function I9DetailsStep(props: OnboardingProps) {
           <StepTextsProvider key={texts} value={stepTexts(t, texts)}>
             <Box
               sx={{
-                // The dots stay where they are.
-                minHeight: '27rem',
+                // The dots stay where they are, and on a small phone in view.
+                minHeight: 'min(27rem, 100dvh - 14rem)',
                 display: 'grid',
                 alignContent: 'start',
                 justifyItems: 'center',
