@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs'
 import { decodeJwt } from 'jose'
 import { describe, expect, it } from 'vitest'
 import { tenantTable } from '#/tenant/tenantTable.ts'
@@ -5,6 +6,23 @@ import { makeBackend } from './app.ts'
 import { commonPassword } from './facts/accounts.ts'
 import { makeFacts } from './facts/facts.ts'
 import { sessionToken } from './tokens.ts'
+
+const folder = new URL('texts/', import.meta.url)
+
+/** The onboarding is for the United States and stays English, but for what other pages say of it. */
+const translated = readdirSync(new URL('en-US/', folder)).filter((file) => !/^onboarding(?!\.json|General)/.test(file))
+
+/** By its path, each text's values in double braces. */
+const textsIn = (file: string) => {
+  const values: Record<string, string[]> = {}
+  const collect = (texts: object, path: string) => {
+    for (const [key, text] of Object.entries(texts) as [string, string | object][])
+      if (typeof text === 'object') collect(text, `${path}${key} `)
+      else values[path + key] = (text.match(/{{.*?}}/g) ?? []).toSorted()
+  }
+  collect(JSON.parse(readFileSync(new URL(file, folder), 'utf8')), '')
+  return values
+}
 
 const start = () => {
   const facts = makeFacts()
@@ -22,6 +40,12 @@ describe('the stand-in backend', () => {
     const { data } = await start().call('GET', 'brands/Halvex')
     const known = new Set(data.map(({ id }: { id: number }) => id))
     expect(tenantTable.filter(({ id }) => !known.has(id))).toEqual([])
+  })
+
+  it.each(translated)('speaks French wherever it speaks English: %s', (file) => {
+    const [english, french] = ['en-US', 'fr-CA'].map((language) => textsIn(`${language}/${file}`))
+    // A plural may need one more form.
+    expect(french).toMatchObject(english!)
   })
 
   it('shows a write in the next read, and to no other backend', async () => {

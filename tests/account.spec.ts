@@ -35,20 +35,20 @@ test('notices of the tenant and passwords of the identity provider are outside p
   await expect(page).toHaveURL(/#\/account$/)
 })
 
-test('a new e-mail address: each refusal stands at its field, and the link of the mail makes it count', async ({
+test('a new email address: each refusal stands at its field, and the link of the mail makes it count', async ({
   page,
   backend,
 }) => {
   await openAs(page, 'candidate', '/account-settings/change-email/provide-existing')
-  const present = page.getByLabel('E-mail address')
+  const present = page.getByLabel('Email address')
   await present.fill('someone@example.com')
   await present.blur()
   await expect(page.getByText("This isn't the address of your account")).toBeVisible()
   await present.fill('Candidate@example.com')
   await proceed(page)
 
-  const address = page.getByLabel('New e-mail address', { exact: true })
-  const again = page.getByLabel('New e-mail address, once more')
+  const address = page.getByLabel('New email address', { exact: true })
+  const again = page.getByLabel('New email address, once more')
   for (const field of [address, again]) await field.fill('associate@example.com')
   await proceed(page)
   await expect(page.getByRole('alert')).toContainText('There is already an account')
@@ -259,14 +259,14 @@ test('the privacy notice leads to the deletion, and gets its switch back as it w
 test('whoever signs up reads the notices and returns to the form', async ({ page }) => {
   await chooseTenant(page, 116)
   await page.goto('/#/account/sign-up')
-  await page.getByLabel('E-mail address', { exact: true }).fill('ada@example.com')
+  await page.getByLabel('Email address', { exact: true }).fill('ada@example.com')
   await page
     .getByRole('link', { name: 'terms of use' })
     .or(page.getByRole('button', { name: 'terms of use' }))
     .click()
   await expect(page.getByText('Information for candidates')).toBeVisible()
   await proceed(page)
-  await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('ada@example.com')
+  await expect(page.getByLabel('Email address', { exact: true })).toHaveValue('ada@example.com')
 })
 
 test('who steps back to a former user’s page finds nothing that was typed on the way there', async ({ page }) => {

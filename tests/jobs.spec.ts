@@ -51,7 +51,7 @@ test('a guest searches, filters, sorts, scrolls on, and applies after signing in
   await applyButton(page).click()
   await expect(page.getByText('apply for this job')).toBeVisible()
   await signInButton(page).click()
-  await page.getByLabel('E-mail address').fill('candidate@example.com')
+  await page.getByLabel('Email address').fill('candidate@example.com')
   await page.getByLabel('Password', { exact: true }).fill(commonPassword)
   await signInButton(page).click()
 
@@ -195,7 +195,7 @@ test('a search becomes a job alert, which can be renamed and deleted', async ({ 
   await page.getByLabel('How often').click()
   await page.getByRole('option', { name: 'Every day' }).click()
   await page.getByLabel('How to reach you').click()
-  await page.getByRole('option', { name: 'By e-mail' }).click()
+  await page.getByRole('option', { name: 'By email' }).click()
   await page.getByRole('button', { name: 'Create job alert' }).click()
   await saved()
 

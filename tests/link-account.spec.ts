@@ -53,7 +53,7 @@ test('whose address has changed signs in anew before linking', async ({ page }) 
   await page.route(/site-core\/account\/status/, (route) => route.fulfill({ json: { status: true } }))
   await page.goto('/#/link-account')
   await expect(page).toHaveURL(/#\/login$/)
-  await expect(page.getByRole('alert')).toContainText('Your e-mail address has changed')
+  await expect(page.getByRole('alert')).toContainText('Your email address has changed')
 })
 
 test('a linked associate has nothing left to link', async ({ page }) => {

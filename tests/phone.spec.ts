@@ -89,7 +89,7 @@ test('a tapped message and a link open their screens, and the keyboard makes roo
   const phone = await onPhone(page, 'android')
   await chooseTenant(page)
   await page.goto('/#/login')
-  await expect(page.getByLabel('E-mail address')).toBeVisible()
+  await expect(page.getByLabel('Email address')).toBeVisible()
   await phone.emit('Keyboard.keyboardDidShow')
   await expect(page.locator('.feature #placeholder')).toHaveCSS('height', '240px')
   await phone.emit('Keyboard.keyboardDidHide')

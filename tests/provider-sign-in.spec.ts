@@ -10,7 +10,7 @@ const tenantId = 117
 const signUpWith = async (page: Page, email: string) => {
   await chooseTenant(page, tenantId)
   await page.goto('/#/account/sign-up')
-  await page.getByLabel('E-mail address').fill(email)
+  await page.getByLabel('Email address').fill(email)
   await page.getByLabel('Terms of use').click()
   await page.getByLabel('Yes, I am').click()
   await page.getByLabel('Yes', { exact: true }).click()
@@ -51,7 +51,7 @@ test('a new address signs up at the provider, after a way back that keeps the fo
   await signUpWith(page, 'new@example.com')
   await page.getByRole('button', { name: 'Go back' }).click()
   await expect(page).toHaveURL(/#\/account\/sign-up$/)
-  await expect(page.getByLabel('E-mail address')).toHaveValue('new@example.com')
+  await expect(page.getByLabel('Email address')).toHaveValue('new@example.com')
   await expect(page.getByLabel('Terms of use')).toBeChecked()
   await proceed(page)
 

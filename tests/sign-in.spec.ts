@@ -26,7 +26,7 @@ test('a wrong password keeps the form, and the sixth locks the account', async (
   await chooseTenant(page)
   await signInByForm(page, 'candidate', 'wrong')
   await expect(page.getByRole('alert')).toContainText("don't belong together")
-  await expect(page.getByLabel('E-mail address')).toHaveValue('candidate@example.com')
+  await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
   for (let tries = 2; tries <= 6; tries++) {
     await signInButton(page).click()
     await expect.poll(() => backend.callsTo(/login-nam/)).toHaveLength(tries)
@@ -42,14 +42,14 @@ test("a backend that fails doesn't blame the password", async ({ page }) => {
   await expect(page.getByRole('alert').filter({ hasText: "Signing in doesn't work right now" })).toBeVisible()
 })
 
-test('an unconfirmed address gets its e-mail again, and the form back as it was', async ({ page, backend }) => {
+test('an unconfirmed address gets its email again, and the form back as it was', async ({ page, backend }) => {
   await chooseTenant(page)
   await signInByForm(page, 'unconfirmed')
-  await page.getByRole('button', { name: 'Send the e-mail again' }).click()
-  await expect(page.getByText('We have sent the e-mail again')).toBeVisible()
+  await page.getByRole('button', { name: 'Send the email again' }).click()
+  await expect(page.getByText('We have sent the email again')).toBeVisible()
   expect(backend.callsTo(/generate-confirmation-mail/)).toHaveLength(1)
   await page.getByRole('button', { name: 'Back to sign-in' }).click()
-  await expect(page.getByLabel('E-mail address')).toHaveValue('unconfirmed@example.com')
+  await expect(page.getByLabel('Email address')).toHaveValue('unconfirmed@example.com')
 })
 
 test('a password that has run out is renewed before going on', async ({ page, backend }) => {
@@ -68,10 +68,10 @@ test('a password that has run out is renewed before going on', async ({ page, ba
   expect(backend.callsTo(/^POST auth\/update-password/)).toHaveLength(1)
 })
 
-test('a forgotten password is reset by the link of the e-mail', async ({ page, backend }) => {
+test('a forgotten password is reset by the link of the email', async ({ page, backend }) => {
   await chooseTenant(page)
   await page.goto('/#/password/forgot')
-  await page.getByLabel('E-mail address').fill('candidate@example.com')
+  await page.getByLabel('Email address').fill('candidate@example.com')
   await page.getByRole('button', { name: 'Send the link' }).click()
   await expect(page.getByText('Check your inbox')).toBeVisible()
   await page.getByRole('button', { name: 'Send it again' }).click()

@@ -3,8 +3,8 @@ import { chooseTenant, test } from './backend.ts'
 import { expectLegible } from './legible.ts'
 
 const fillAccount = async (page: Page, email: string) => {
-  await page.getByLabel('E-mail address', { exact: true }).fill(email)
-  await page.getByLabel('E-mail address, once more').fill(email)
+  await page.getByLabel('Email address', { exact: true }).fill(email)
+  await page.getByLabel('Email address, once more').fill(email)
   await page.getByLabel('Password', { exact: true }).fill('Fresh-start-1')
   await page.getByLabel('Password, once more').fill('Fresh-start-1')
   await page.getByLabel('Terms of use').click()
@@ -15,10 +15,10 @@ test('the standard form tells of a taken address, and goes on to the details', a
   await page.goto('/#/account/sign-up')
   await fillAccount(page, 'candidate@example.com')
   const next = page.getByRole('button', { name: 'Continue to your details' })
-  await expect(page.getByText('There is already an account with this e-mail address')).toBeVisible()
+  await expect(page.getByText('There is already an account with this email address')).toBeVisible()
   await expect(next).toBeDisabled()
-  await page.getByLabel('E-mail address', { exact: true }).fill('new@example.com')
-  await page.getByLabel('E-mail address, once more').fill('new@example.com')
+  await page.getByLabel('Email address', { exact: true }).fill('new@example.com')
+  await page.getByLabel('Email address, once more').fill('new@example.com')
   await next.click()
   await expect(page).toHaveURL(/personal-details/)
   const asked = backend.callsTo(/verify-email/).map(({ path }) => path.split('email=')[1])
@@ -28,18 +28,18 @@ test('the standard form tells of a taken address, and goes on to the details', a
 test('the eligibility form sends a known address to the sign-in', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/#/account/sign-up')
-  await page.getByLabel('E-mail address', { exact: true }).fill('candidate@example.com')
-  await page.getByLabel('E-mail address, once more').focus()
+  await page.getByLabel('Email address', { exact: true }).fill('candidate@example.com')
+  await page.getByLabel('Email address, once more').focus()
   await expect(page).toHaveURL(/#\/login$/)
   await expect(page.getByText('Good news!')).toBeVisible()
-  await expect(page.getByLabel('E-mail address')).toHaveValue('candidate@example.com')
+  await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
 })
 
 test('an account is made with its details, and waits for its confirmation', async ({ page, backend }) => {
   await chooseTenant(page)
   await page.goto('/#/account/sign-up')
   await fillAccount(page, 'New@example.com')
-  await page.getByLabel('E-mail address, once more').fill('new@Example.com')
+  await page.getByLabel('Email address, once more').fill('new@Example.com')
   await page.getByLabel('Yes, I am').click()
   await page.getByLabel('Yes', { exact: true }).click()
   await page.getByRole('button', { name: 'Continue to your details' }).click()
@@ -84,7 +84,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
   })
   // The next one to sign up on this phone finds nothing of Robin.
   await page.goto('/#/account/sign-up')
-  await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('')
+  await expect(page.getByLabel('Email address', { exact: true })).toHaveValue('')
   await expect(page.getByLabel('Password', { exact: true })).toHaveValue('')
   await page.goto('/#/account/personal-details')
   await expect(page).toHaveURL(/sign-up$/)
@@ -104,7 +104,7 @@ test("the phone's back button keeps what was typed", async ({ page }) => {
   await page.getByRole('button', { name: 'Continue to your details' }).click()
   await expect(page).toHaveURL(/personal-details/)
   await page.goBack()
-  await expect(page.getByLabel('E-mail address', { exact: true })).toHaveValue('new@example.com')
+  await expect(page.getByLabel('Email address', { exact: true })).toHaveValue('new@example.com')
 })
 
 test("an address that couldn't be checked is asked about again", async ({ page, backend }) => {

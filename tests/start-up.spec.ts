@@ -163,7 +163,7 @@ test('the screen that is left stays until the next one is there, and tells that 
     await route.continue()
   })
   await page.goto('/#/password/forgot')
-  const field = page.getByLabel('E-mail')
+  const field = page.getByLabel('Email')
   await expect(field).toBeVisible()
   await page.evaluate(() => (location.hash = '/login'))
   await expect(page.getByRole('progressbar')).toBeVisible()

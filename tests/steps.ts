@@ -33,7 +33,7 @@ export const signInButton = (page: Page) => page.getByRole('button', { name: 'Si
 /** Signs in with the app's own form, as a tenant's guest. */
 export const signInByForm = async (page: Page, name: string, password = commonPassword) => {
   await page.goto('/#/login')
-  await page.getByLabel('E-mail address').fill(`${name}@example.com`)
+  await page.getByLabel('Email address').fill(`${name}@example.com`)
   await page.getByLabel('Password', { exact: true }).fill(password)
   await signInButton(page).click()
 }

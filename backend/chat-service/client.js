@@ -5,7 +5,7 @@
 {
   const texts = {
     en: {
-      fields: { FirstName: 'First name', LastName: 'Last name', Email: 'E-mail', Description: 'What is it about?' },
+      fields: { FirstName: 'First name', LastName: 'Last name', Email: 'Email', Description: 'What is it about?' },
       start: 'Start the chat',
       end: 'End the chat',
       send: 'Send',

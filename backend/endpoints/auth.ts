@@ -11,7 +11,7 @@ const mailLink = (route: string, account: Account) => `${route}?tenantId=${accou
 
 export const confirmationMail = (account: Account) => ({
   to: account.user.email,
-  subject: 'Confirm your e-mail address',
+  subject: 'Confirm your email address',
   link: mailLink('/verify/email', account),
 })
 
@@ -103,7 +103,7 @@ export const authEndpoints: Endpoints = (api, facts) => {
     if (account.password !== password) refuse(401, 'BadCredentialsError')
     account.newEmail = newEmail
     const link = `/verify/email-new?code=${account.id}`
-    facts.mails.push({ to: newEmail ?? '', subject: 'Confirm your new e-mail address', link })
+    facts.mails.push({ to: newEmail ?? '', subject: 'Confirm your new email address', link })
     return c.json(true)
   })
   api.post('/auth/verify-new-email', async (c) => {

@@ -25,5 +25,5 @@ const application = (id: string, jobId: string, status: ApplicationStatus, event
 export const applications = [
   application('a1', 'j5', ApplicationStatus.submitted, ['Application received']),
   application('a2', 'j13', ApplicationStatus.inProgress, ['Application received', 'Interview planned']),
-  application('a3', 'j7', ApplicationStatus.outcome, ['Application received', 'Interview held', 'Position filled']),
+  application('a3', 'j7', ApplicationStatus.outcome, ['Application received', 'Interview held', 'Job offered']),
 ]

@@ -48,7 +48,7 @@ export const notifications: (Notification & { userId: string })[] = [
   }),
   ...Array.from({ length: 12 }, (_, index) =>
     notification(`n${index + 20}`, 'u2', {
-      iconName: 'threeDRotation',
+      iconName: 'assignment',
       title: 'Your pay stub is ready',
       body: `Pay period ${12 - index} can now be viewed and downloaded.`,
       action: link('notifications:action.open', '/mega-menu'),

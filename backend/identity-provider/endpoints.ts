@@ -29,7 +29,7 @@ const steps: Record<PageName, (entries: Entries, facts: Facts, email?: string) =
   },
   signup: (entries, { accounts }) => {
     const { email = '', newPassword = '', emailVerificationCode } = entries
-    if (emailVerificationCode !== oneTimeCode) return { message: 'Please verify your e-mail address first.' }
+    if (emailVerificationCode !== oneTimeCode) return { message: 'Please verify your email address first.' }
     if (findByEmail(accounts, email)) return { message: 'A user with the specified ID already exists.' }
     const message = newPasswordFault(entries)
     if (message) return { message }
@@ -39,7 +39,7 @@ const steps: Record<PageName, (entries: Entries, facts: Facts, email?: string) =
     return { account }
   },
   forgotpassword: ({ email, emailVerificationCode }, { accounts }) => {
-    if (emailVerificationCode !== oneTimeCode) return { message: 'Please verify your e-mail address first.' }
+    if (emailVerificationCode !== oneTimeCode) return { message: 'Please verify your email address first.' }
     return findByEmail(accounts, email) ? { next: 'changepassword' } : { message: 'An account could not be found.' }
   },
   changepassword: (entries, { accounts }, email) => {

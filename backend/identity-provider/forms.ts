@@ -13,7 +13,7 @@ const emailVerification = html`
   <div class="buttons">
     <button type="button" id="emailVerificationControl_but_send_code">Send verification code</button>
     <button type="button" id="emailVerificationControl_but_verify_code">Verify code</button>
-    <button type="button" id="emailVerificationControl_but_change_claims" style="display: none">Change e-mail</button>
+    <button type="button" id="emailVerificationControl_but_change_claims" style="display: none">Change email</button>
   </div>
 `
 
@@ -38,7 +38,7 @@ export const forms = {
 }
 export type PageName = keyof typeof forms
 
-/** The provider's own behaviour: the e-mail verification, and sending what a page's script has locked. */
+/** The provider's own behaviour: the email verification, and sending what a page's script has locked. */
 const script = `
   const message = document.querySelector('.working')
   const control = (name) => document.getElementById('emailVerificationControl_but_' + name)
@@ -53,7 +53,7 @@ const script = `
   // Later than the handlers of the page, which look at the buttons as they were before the click.
   control('verify_code')?.addEventListener('click', () => setTimeout(() => {
     const isRight = document.getElementById('emailVerificationCode').value === '${oneTimeCode}'
-    message.textContent = isRight ? 'E-mail address verified. You can now continue.' : 'That code is incorrect.'
+    message.textContent = isRight ? 'Email address verified. You can now continue.' : 'That code is incorrect.'
     showVerified(isRight)
   }))
   const form = document.getElementById('attributeVerification')

@@ -44,10 +44,10 @@ testSteps([
     step: 'I9_AUTHORIZED_REPRESENTATIVE',
     name: 'somebody',
     answer: async (page) => {
-      const address = page.getByLabel('E-mail address of your representative')
+      const address = page.getByLabel('Email address of your representative')
       await address.fill('neighbour at example.com')
       await address.blur()
-      await expect(page.getByText('Enter a valid e-mail address')).toBeVisible()
+      await expect(page.getByText('Enter a valid email address')).toBeVisible()
       await address.fill('neighbour@example.com')
     },
     button: 'Next',

@@ -66,7 +66,7 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   await page.getByRole('button', { name: 'I9_ARBITRATION_AGREEMENT.pdf' }).click()
   expect((await download).suggestedFilename()).toBe('I9_ARBITRATION_AGREEMENT.pdf')
 
-  const send = page.getByRole('button', { name: 'Send me this by e-mail' })
+  const send = page.getByRole('button', { name: 'Send me this by email' })
   const repair = await breakDown(page, /send-onboarding-email/)
   await send.click()
   await expect(page.getByRole('alert')).toHaveCount(1)

@@ -1,7 +1,7 @@
 import type { ComponentMappingConfig } from '#/lib/records/featureConfig.ts'
 import type { ConfigurationEntry } from './entry.ts'
 
-/** "login-ca" asks for a confirmed e-mail address; "signup" is the standard form, any other the eligibility form.
+/** "login-ca" asks for a confirmed email address; "signup" is the standard form, any other the eligibility form.
  * With "personalDetails" an applicant stays within the application to fill in theirs. */
 export const componentMapping: ConfigurationEntry = {
   feature: 'ComponentMapping',

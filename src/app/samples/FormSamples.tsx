@@ -14,7 +14,7 @@ const yesOrNo = ['No', 'Yes'].map((name) => ({ ariaLabel: `veteran-${name}`, val
 const fields: FormFieldDescription[] = [
   { ...text, name: 'firstName', label: 'First name', isRequired: true, validations: [required], fieldGridSize: 6 },
   { ...text, name: 'lastName', label: 'Last name', isRequired: true, validations: [required], fieldGridSize: 6 },
-  { ...text, name: 'email', label: 'E-mail', inputType: 'email', validations: [{ type: 'email' }] },
+  { ...text, name: 'email', label: 'Email', inputType: 'email', validations: [{ type: 'email' }] },
   {
     name: 'hours',
     label: 'Hours a week',

@@ -65,7 +65,7 @@ function SignUpCaForm() {
         .required()
         .test(
           'symbols',
-          t('validation:special:passwordRequirementsMatch'),
+          t('validation:special:passwordRequirementsMatch', { symbols }),
           (value: string | undefined) =>
             !symbols || Array.from(value ?? '').some((character) => symbols.includes(character)),
         )
