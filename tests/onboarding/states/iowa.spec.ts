@@ -8,7 +8,7 @@ testSteps([
       await page.getByLabel('I claim exemption').click()
       const year = page.getByLabel('For which year')
       await year.pressSequentially('202')
-      await page.getByText('Enter the year with four digits').waitFor()
+      await page.getByText('Four digits').waitFor()
       await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled()
       await year.pressSequentially('67')
       await page.getByText('My husband or wife serves').click()
@@ -35,7 +35,7 @@ testSteps([
   {
     step: 'STATE_TAX_FORMS_NOT_EXEMPT_IA',
     answer: async (page) => {
-      await expect(page.getByText('Enter a number from 0 to 99')).toHaveCount(5)
+      await expect(page.getByText('0 to 99')).toHaveCount(5)
       await page.getByLabel('Personal allowances').pressSequentially('1')
       await page.getByLabel('Allowances for dependents').pressSequentially('-200')
       await page.getByLabel('Allowances for itemized').fill('0')

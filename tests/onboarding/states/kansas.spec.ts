@@ -9,7 +9,7 @@ testSteps([
       await page.getByLabel('Enter 1 if no one else').fill('01')
       await page.getByLabel('Enter 1 if you are married').fill('0')
       await page.getByLabel('How many dependents').fill('2')
-      await expect(page.getByText('Enter 0 or 1')).toHaveCount(1)
+      await expect(page.getByText('0 or 1', { exact: true })).toHaveCount(1)
       await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled()
       await page.getByLabel('Enter 1 if no one else').fill('1')
       await expect(page.getByRole('status', { name: 'Sum:' })).toHaveText('3')

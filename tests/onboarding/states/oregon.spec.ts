@@ -6,10 +6,10 @@ testSteps([
     step: 'STATE_TAX_FORMS_FILLING_STATUS_OR',
     answer: async (page) => {
       await page.getByText('Married', { exact: true }).click()
-      await expect(page.getByText('Choose one of these')).toBeHidden()
+      await expect(page.getByText('One of these')).toBeHidden()
       const allowances = page.getByLabel('How many allowances')
       await allowances.fill('100')
-      await page.getByText('Enter a whole number from 0 to 99').waitFor()
+      await page.getByText('0 to 99').waitFor()
       await allowances.fill('12.9')
     },
     button: 'Next',

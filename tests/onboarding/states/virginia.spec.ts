@@ -7,7 +7,7 @@ testSteps([
     answer: async (page) => {
       const [yourself, spouse] = [page.getByLabel('Enter 1 to claim'), page.getByLabel('Enter 1 if you are married')]
       await yourself.fill('2')
-      await page.getByText('Enter 0 or 1').waitFor()
+      await page.getByText('0 or 1', { exact: true }).waitFor()
       await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled()
       await yourself.fill('1')
       await spouse.fill('1')
