@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import { useUserDocument, useUserDocuments, useUserProfile } from '#/data/profile.ts'
+import { useUserDocument, useUserDocuments } from '#/data/documents.ts'
+import { useUserProfile } from '#/data/profile.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'

@@ -2,25 +2,20 @@ import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
-import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentDialog.tsx'
 import { DocumentFileRow } from '#/components/documents/fileRows.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useUserDocuments } from '#/data/profile.ts'
+import { deleteCaseAttachment, useUserDocuments } from '#/data/documents.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
-import { auth } from '#/store/slices/auth.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** The files that belong to a case. Among the user's documents, their type tells which case that is. */
 export function CaseAttachments({ caseNumber }: { caseNumber: string }) {
   const { t } = useTranslation(['case', 'documents'])
-  const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const asUser = useAsUser()
@@ -28,11 +23,9 @@ export function CaseAttachments({ caseNumber }: { caseNumber: string }) {
   const attachments = useUserDocuments([type])
   const [chosen, choose] = useState<UserDocument>()
 
-  const remove = async ({ id, name }: UserDocument) => {
-    await asUser((tenantId, userId) => apiService.deleteCaseAttachment(tenantId, userId, caseNumber, id))
-    trackFileOperation(FileOperation.delete, name)
-    dispatch(auth.actions.removeDocument({ id }))
-    attachments.set((held) => held.filter((one) => one.id !== id))
+  const remove = async (document: UserDocument) => {
+    await asUser((tenantId, userId) => deleteCaseAttachment(tenantId, userId, caseNumber, document))
+    attachments.set((held) => held.filter((one) => one.id !== document.id))
     choose(undefined)
   }
   const addFile = () => navigate(`/contact-us/upload/${encodeURIComponent(type)}`, { state: { backPath: pathname } })

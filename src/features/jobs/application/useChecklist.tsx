@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { useUserDocument, useUserProfile } from '#/data/profile.ts'
+import { useUserDocument } from '#/data/documents.ts'
+import { useUserProfile } from '#/data/profile.ts'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLocators } from '#/components/pageLocators.ts'

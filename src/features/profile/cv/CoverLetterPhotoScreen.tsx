@@ -6,11 +6,10 @@ import { CameraView } from '#/components/documents/CameraView.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
+import { noteDocument } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 import { toDataUrl } from '#/phone/files.ts'
-import { auth } from '#/store/slices/auth.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** Takes a picture of a cover letter and uploads it at once. */
 export function CoverLetterPhotoScreen() {
@@ -18,7 +17,6 @@ export function CoverLetterPhotoScreen() {
   const { donePath = '/profile/cv-cover-letter' } = (useLocation().state ?? {}) as { donePath?: string }
   const navigate = useNavigate()
   const asUser = useAsUser()
-  const dispatch = useAppDispatch()
   const isShown = useIsShown()
   const { start, show } = useResultScreen()
 
@@ -29,7 +27,7 @@ export function CoverLetterPhotoScreen() {
       const content = await toDataUrl(picture)
       const document = await apiService.createDocumentRawData(tenantId, userId, content, UserDocumentType.coverLetter)
       trackFileOperation(FileOperation.upload, document.name)
-      dispatch(auth.actions.saveDocument(document))
+      noteDocument(document)
       return document
     })
     start(sending, {

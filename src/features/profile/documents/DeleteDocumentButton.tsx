@@ -2,31 +2,22 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
-import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { deleteDocument } from '#/data/documents.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { auth } from '#/store/slices/auth.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** Deletes the document with all its files. */
 export function DeleteDocumentButton({ document }: { document: UserDocumentWithUrls }) {
   const { t } = useTranslation(['documents', 'common'])
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const isShown = useIsShown()
   const [isAsking, setAsking] = useState(false)
 
   const remove = async () => {
-    const { tenantId, userId, id, urls } = document
-    await apiService.deleteDocument(tenantId, userId, id)
-    trackFileOperation(
-      FileOperation.delete,
-      urls.map(({ filename }) => filename),
-    )
-    dispatch(auth.actions.removeDocument({ id }))
+    const { tenantId, userId, id, name, urls } = document
+    await deleteDocument(tenantId, userId, { id, name, files: urls.map(({ filename }) => filename) })
     if (!isShown.current) return
     startDocument()
     await navigate('/documents', { replace: true })

@@ -1,7 +1,7 @@
 import { apiService } from '#/api/apiService.ts'
+import { noteDocument } from '#/data/documents.ts'
 import { formatDate, readDay } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { auth } from '#/store/slices/auth.ts'
 import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
 import { store } from '#/store/store.ts'
 
@@ -24,10 +24,10 @@ export const saveDocument = async (
   files: File[],
 ) => {
   const expiration = formatDate(readDay(form.expiration))
-  if (!edited) return store.dispatch(auth.actions.saveDocument(await create(owner, form, expiration, files)))
+  if (!edited) return noteDocument(await create(owner, form, expiration, files))
   const { id } = edited
   const { type, title: name, number, comment } = form
   await apiService.updateDocument({ ...owner, id, type, name, number, expiration, comment })
   const known = store.getState().auth.userProfile?.documents?.find((document) => document.id === id)
-  return known && store.dispatch(auth.actions.saveDocument({ ...known, type, name }))
+  return known && noteDocument({ ...known, type, name })
 }

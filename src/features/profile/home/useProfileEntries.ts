@@ -1,6 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { useUserDocument } from '#/data/profile.ts'
+import { useUserDocument } from '#/data/documents.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { educationFields, isComplete } from '#/features/profile/career/isComplete.ts'

@@ -1,6 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
-import { useUserDocument } from '#/data/profile.ts'
+import { useUserDocument } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import { toDataUrl } from '#/phone/files.ts'
 import { useSession } from '#/store/session.ts'
