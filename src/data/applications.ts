@@ -16,6 +16,12 @@ export const sendApplication = async (tenantId: number, userId: string, jobId: s
   store.dispatch(job.actions.setApplied(true))
 }
 
+/** Notes whether the user has applied for any job. */
+export const checkHasApplied = async (tenantId: number, userId: string) => {
+  const applications = await apiService.fetchApplications(tenantId, userId)
+  if (store.getState().auth.userId === userId) store.dispatch(job.actions.setApplied(applications.length > 0))
+}
+
 /** Some name their job, some only its id. */
 const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId
 

@@ -12,7 +12,7 @@ import { store, useAppSelector } from '#/store/store.ts'
 const { setStatus, setCurrentAssignment } = assignment.actions
 const status = () => store.getState().assignment.fetchAssignmentsStatus
 
-const fetchAssignments = (tenantId: number, userId: string) =>
+export const fetchAssignments = (tenantId: number, userId: string) =>
   apiService.fetchAssignments(
     tenantId,
     userId,

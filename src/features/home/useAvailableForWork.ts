@@ -1,10 +1,8 @@
-import { apiService } from '#/api/apiService.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { refreshAvailableForWork } from '#/data/user.ts'
 import { useHomeConfig, useRoleMenu } from '#/features/home/homeConfig.ts'
 import { isIncluded } from '#/store/featureConfig.ts'
 import { isAssociate } from '#/store/roles.ts'
-import { auth } from '#/store/slices/auth.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** Whether the associate may tell the branch to be available for work. */
@@ -17,8 +15,7 @@ export const useAvailableForWork = () => {
 
   useUserLoad(async (tenantId, userId) => {
     if (!isAssociate() || !isOffered || !user?.namCandidateId) return
-    const update = storeUpdate(auth.actions, 'userAvailableForWorkStatus', 'updateUserAvailableForWork')
-    await apiService.fetchAvailability(tenantId, userId, update)
+    await refreshAvailableForWork(tenantId, userId)
   })
 
   return Boolean(user?.availableForWork)

@@ -6,10 +6,10 @@ import { DeleteAttachmentDialog } from '#/components/documents/DeleteAttachmentD
 import { DocumentFileRow } from '#/components/documents/fileRows.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { deleteCaseAttachment, useUserDocuments } from '#/data/documents.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { deleteCaseAttachment, useUserDocuments } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 

@@ -12,12 +12,12 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { useCase } from '#/data/cases.ts'
 import { CaseAttachments } from '#/features/account/cases/CaseAttachments.tsx'
 import { CaseComments } from '#/features/account/cases/CaseComments.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { CaseFacts } from '#/features/account/cases/CaseFacts.tsx'
 import { CaseStatusChoice } from '#/features/account/cases/CaseStatusChoice.tsx'
-import { useCase } from '#/data/cases.ts'
 
 /** A choice that was made for one case is never applied to another. */
 export function CaseDetailsScreen() {

@@ -8,10 +8,10 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { useCases } from '#/data/cases.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
-import { useCases } from '#/data/cases.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
 /** The questions that the user has raised, and the way to raise another. */

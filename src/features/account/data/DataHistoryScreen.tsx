@@ -10,9 +10,9 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useStoredProfile } from '#/data/profile.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SwitchRow } from '#/features/account/SwitchRow.tsx'
-import { useStoredProfile } from '#/data/profile.ts'
 
 /** What a user can ask for; the profile holds each under its name, from then on. */
 const requests = ['portability', 'dataAccess'] as const

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { useSavedTexts } from '#/features/account/preferences/useSavedTexts.ts'
 import { saveProfile, useStoredProfile } from '#/data/profile.ts'
+import { useSavedTexts } from '#/features/account/preferences/useSavedTexts.ts'
 
 /** A consent that the profile holds. The switch follows the profile until the user touches it. */
 export const useConsent = (name: 'notifications' | 'smsPreferences', send?: Parameters<typeof saveProfile>[1]) => {

@@ -23,7 +23,7 @@ export function Assignments() {
   const { current } = splitBookingsByDay(data ?? [])
   const details = useCurrentTimesheetDetails(showNextCheckInOut, current)
 
-  if (hasFailed) return null
+  if (hasFailed || status === RequestStatus.error) return null
   if (status !== RequestStatus.success) return <StatusCardSkeleton />
   if (!current.length) return null
   return (

@@ -15,10 +15,10 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { sendApplication, useApplicationFor } from '#/data/applications.ts'
+import { useJob } from '#/data/jobs.ts'
 import { isApplicationSendable, useApplyConfig } from '#/features/jobs/application/applyConfig.ts'
 import { ChecklistRow } from '#/features/jobs/application/ChecklistRow.tsx'
 import { JobFacts } from '#/features/jobs/application/JobFacts.tsx'
-import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
 import { useChecklist } from '#/features/jobs/application/useChecklist.tsx'
 import { WaysOn } from '#/features/jobs/application/WaysOn.tsx'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
@@ -36,7 +36,7 @@ export function ApplyForJobScreen() {
   const [isLeaving, setLeaving] = useState(false)
   const config = useApplyConfig()
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
-  const job = useAppliedJob(jobId)
+  const job = useJob(jobId)
   const { items, profile, cv, coverLetter } = useChecklist(jobId)
   const application = useApplicationFor(jobId)
   const jobPath = `/application/job-description/${jobId}`

@@ -9,10 +9,10 @@ import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useJob } from '#/data/jobs.ts'
 import { ApplyButton } from '#/features/jobs/application/ApplyButton.tsx'
 import { JobFacts, type JobFactsConfig } from '#/features/jobs/application/JobFacts.tsx'
 import { JobText } from '#/features/jobs/application/JobText.tsx'
-import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { JobDescription } from '#/lib/records/job.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -44,7 +44,7 @@ export function JobDescriptionScreen() {
   const { backPath = '/search', backState, jobSearchPosition } = (useLocation().state ?? {}) as FromList
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const job = useAppliedJob(useParams().jobId)
+  const job = useJob(useParams().jobId)
   const { showShare, ...config } = useFeatureConfig<JobFactsConfig & { showShare: boolean }>(FeatureName.JobDescription)
   useViewAnalytics(job.data, jobSearchPosition)
 

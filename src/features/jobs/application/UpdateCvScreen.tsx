@@ -6,11 +6,11 @@ import { useLocation, useNavigate, useParams } from 'react-router'
 import { ProfileDocumentRow } from '#/components/documents/ProfileDocumentRow.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { joinReads } from '#/components/hooks/useOwnRead.ts'
-import { useUserDocument } from '#/data/documents.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { useUserDocument } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 
 /** The CV on the way to an application: to replace, to delete, or to upload first. */

@@ -1,20 +1,18 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { Settled } from '#/components/controls/Settled.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { checkHasApplied } from '#/data/applications.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
-import { job } from '#/store/slices/job.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
 /** For those who have applied before. A screen that can't tell whether they have leads back. */
 export function RecommendedJobsLink({ backPath }: { backPath: string }) {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const isShown = useIsShown()
   const { showRecommendedJobs } = useJobSearchConfig()
   const user = useAppSelector((state) => state.auth.user)
@@ -23,8 +21,7 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
   useUserLoad(async (tenantId, userId) => {
     if (!store.getState().job.hasFilterOptionsChanged) return
     try {
-      const applications = await apiService.fetchApplications(tenantId, userId)
-      if (store.getState().auth.userId === userId) dispatch(job.actions.setApplied(applications.length > 0))
+      await checkHasApplied(tenantId, userId)
     } catch {
       if (isShown.current) void navigate(backPath, { replace: true })
     }

@@ -6,15 +6,15 @@ import { useNavigate } from 'react-router'
 import { Settled } from '#/components/controls/Settled.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
 import { useMarkedJobs } from '#/data/favoriteJobs.ts'
+import { holdJob } from '#/data/jobs.ts'
+import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
 import { JobAlertButton } from '#/features/jobs/search/JobAlertButton.tsx'
 import { loadMoreJobs } from '#/features/jobs/search/searchJobs.ts'
 import { useScrollAnalytics } from '#/features/jobs/search/useScrollAnalytics.ts'
 import type { JobPage } from '#/lib/records/job.ts'
 import { totalOf } from '#/lib/records/page.ts'
-import { job } from '#/store/slices/job.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const { aSearchResultNumber, aFilter } = PageLocators.searchResultsPageLocators
@@ -23,7 +23,6 @@ const { aSearchResultNumber, aFilter } = PageLocators.searchResultsPageLocators
 export function SearchResults({ jobs }: { jobs: JobPage }) {
   const { t } = useTranslation(['job-search', 'common'])
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const { useFilter, reloadJobDescription } = useAppSelector((state) => state.featureConfiguration.jobSearch) ?? {}
   const { expandMoreIconColor } = useBrandTheme().pages.jobSearch
   const favoriteJobs = useMarkedJobs()
@@ -55,7 +54,7 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
         loadMoreJobs={loadMoreJobs}
         favoriteJobs={favoriteJobs}
         noJobsFoundMessage={t('job-search-results.nullResult')}
-        clickHandler={(found) => dispatch(job.actions.applyForJob(reloadJobDescription ? undefined : found))}
+        clickHandler={(found) => holdJob(reloadJobDescription ? undefined : found)}
       />
     </Settled>
   )

@@ -1,14 +1,11 @@
 import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent } from '#/api/reports/analytics.ts'
 import type { ApiError } from '#/api/apiError.ts'
-import { apiService } from '#/api/apiService.ts'
-import { trackErrorTrace, trackValidationError } from '#/api/reports/errorReporting.ts'
+import { trackErrorTrace, trackValidationError } from '#/api/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { saveProfile } from '#/data/profile.ts'
 import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
-import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 
 /** Saves the profile; the tenant's settings can depend on it and are asked for anew. */
 export const savePersonalDetails = async (
@@ -31,7 +28,3 @@ export const savePersonalDetails = async (
   // What can't be read now doesn't undo the save.
   await loadFeatureConfigurations(tenantId, userId).catch(() => undefined)
 }
-
-/** The user's own record can follow the profile. */
-export const refreshUser = (tenantId: number, userId: string) =>
-  apiService.fetchUser(tenantId, userId, storeUpdate(auth.actions, 'fetchUserStatus', 'updateUser'))

@@ -15,6 +15,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { Palette } from '#/components/text/palette.ts'
+import { fetchAssignments } from '#/data/assignments.ts'
 import { startRequest } from '#/features/work/absences/absenceRequest.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { EventRequest } from '#/lib/records/eventRequest.ts'
@@ -31,7 +32,7 @@ export function EventRequestsScreen() {
   const backPath = useBackPath('/mega-menu')
   const held = useAppSelector((state) => state.eventRequest.eventRequestList)
   const requests = useOwnRead(apiService.fetchEventRequests)
-  const assignments = useOwnRead(apiService.fetchAssignments)
+  const assignments = useOwnRead(fetchAssignments)
   useEffect(() => {
     if (requests.data) dispatch(slice.actions.setEventRequestList(requests.data))
   }, [requests.data, dispatch])

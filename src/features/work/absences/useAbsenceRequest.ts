@@ -2,13 +2,14 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { fetchAssignments } from '#/data/assignments.ts'
 import { newRequest, storedRequest } from '#/features/work/absences/absenceRequest.ts'
 import { dayText, isOffered } from '#/features/work/absences/absenceRules.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** What the form of a request shows and offers; `id` is null for a new one. */
 export const useAbsenceRequest = (id: string | null) => {
-  const assignments = useOwnRead(apiService.fetchAssignments)
+  const assignments = useOwnRead(fetchAssignments)
   const request = useOwnRead(async (tenantId, userId) => {
     if (id === null) return null
     const found = await apiService.fetchEventRequest(tenantId, userId, id)

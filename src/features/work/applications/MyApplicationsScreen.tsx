@@ -16,16 +16,14 @@ import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { holdJob } from '#/data/jobs.ts'
 import { formatDate, formatDateInDays } from '#/i18n/dates.ts'
 import type { Application } from '#/lib/records/assignment.ts'
-import { job as jobSlice } from '#/store/slices/job.ts'
-import { useAppDispatch } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** The jobs that the user has applied for, where the tenant lets them apply for several at once. */
 export function MyApplicationsScreen() {
   const { t } = useTranslation(['common', 'application'])
-  const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const { pages, designSystem } = useBrandTheme()
@@ -49,7 +47,7 @@ export function MyApplicationsScreen() {
   }
   const open = ({ job }: Application) => {
     if (!job?.id) return
-    dispatch(jobSlice.actions.applyForJob({ ...job, id: job.id, title: job.title ?? '' }))
+    holdJob({ ...job, id: job.id, title: job.title ?? '' })
     trackEvent(AnalyticsCategory.navigation, `${AnalyticsAction.viewJobDesc} - ${job.id}`)
     void navigate(`/application/job-description/${job.id}`, { state: { backPath: pathname } })
   }

@@ -17,6 +17,7 @@ import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { fetchAssignments } from '#/data/assignments.ts'
 import { HistoryFilter } from '#/features/work/timesheets/HistoryFilter.tsx'
 import { TimesheetCard } from '#/features/work/timesheets/TimesheetCard.tsx'
 import { currentTimesheets, timesheetHistory } from '#/features/work/timesheets/timesheetLists.ts'
@@ -28,7 +29,7 @@ import { useAppSelector } from '#/store/store.ts'
 
 /** Who has no assignment has no timesheet either. A tenant with an outside service answers with its address. */
 const fetchTimesheets = async (tenantId: number, userId: string): Promise<Timesheet[]> => {
-  const assignments = await apiService.fetchAssignments(tenantId, userId)
+  const assignments = await fetchAssignments(tenantId, userId)
   const timesheets = assignments?.length ? await apiService.fetchTimesheets(tenantId, userId) : []
   return Array.isArray(timesheets) ? timesheets : []
 }

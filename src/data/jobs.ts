@@ -3,18 +3,21 @@ import { type Read, useRead } from '#/components/hooks/useOwnRead.ts'
 import type { JobDescription } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
-import { useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
-const update = storeUpdate(job.actions, 'fetchAppliedJobStatus', 'applyForJob')
+const intoStore = storeUpdate(job.actions, 'fetchAppliedJobStatus', 'applyForJob')
+
+/** Whoever opens a job from a list hands over what is known of it; with nothing its page asks for it. */
+export const holdJob = (opened?: JobDescription) => store.dispatch(job.actions.applyForJob(opened))
 
 /** The job of the path. Lists hand theirs over whole; what an application knows of its job is shown until all has come. */
-export const useAppliedJob = (jobId = ''): Read<JobDescription> => {
+export const useJob = (jobId = ''): Read<JobDescription> => {
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const applied = useAppSelector((state) => state.job.appliedJob)
   const held = applied?.id === jobId ? applied : undefined
   const load = async () => {
     if (held?.description !== undefined) return held
-    const found = await apiService.fetchJob(tenantId!, jobId, update)
+    const found = await apiService.fetchJob(tenantId!, jobId, intoStore)
     if (!found) throw new Error(`job ${jobId} is not found`)
     return found
   }

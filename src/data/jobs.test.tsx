@@ -1,19 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import { useAppliedJob } from '#/features/jobs/application/useAppliedJob.ts'
+import { useJob } from '#/data/jobs.ts'
 import type { JobDescription } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { later } from '../../../../tests/later.ts'
-import { renderInApp } from '../../../../tests/renderInApp.tsx'
+import { later } from '../../tests/later.ts'
+import { renderInApp } from '../../tests/renderInApp.tsx'
 
 const fetchJob = vi.spyOn(apiService, 'fetchJob')
 const welder = { id: 'j1', title: 'Welder' }
 const hold = (held?: JobDescription) => store.dispatch(job.actions.applyForJob(held))
 
 function Title() {
-  const { data, status } = useAppliedJob('j1')
+  const { data, status } = useJob('j1')
   return data ? `${data.title}: ${data.description ?? '…'}` : status
 }
 
