@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { Context } from 'hono'
 import type { BoardingConfirmation } from '#/lib/records/assignment.ts'
-import type { EventRequest } from '#/lib/records/eventRequest.ts'
+import type { AbsenceRequest } from '#/lib/records/absence.ts'
 import { type Endpoints, find, matches } from '../api.ts'
 import { inDays } from '../facts/dates.ts'
 import { newId, userRecords, withTenant } from '../records.ts'
@@ -9,7 +9,7 @@ import { newId, userRecords, withTenant } from '../records.ts'
 const user = '/tenant/:tenantId/user/:userId'
 
 /** An absence request as its form sends it: texts, and the newly picked files. */
-const readRequest = async (c: Context): Promise<Partial<EventRequest>> => {
+const readRequest = async (c: Context): Promise<Partial<AbsenceRequest>> => {
   const { attachments = [], ...texts } = await c.req.parseBody({ all: true })
   const {
     startDate,
@@ -19,7 +19,7 @@ const readRequest = async (c: Context): Promise<Partial<EventRequest>> => {
     ...others
   } = texts as Record<string, string>
   const day = (text?: string) => dayjs(text && new Date(text)).format('YYYY-MM-DDT00:00:00')
-  const kept = JSON.parse(eventRequestAttachments) as EventRequest['eventRequestAttachments'] & object
+  const kept = JSON.parse(eventRequestAttachments) as AbsenceRequest['eventRequestAttachments'] & object
   const files = [attachments].flat().filter((file) => file instanceof File)
   const urls = files.map(({ name }) => ({ id: newId(), filename: name, createdAt: new Date().toISOString() }))
   return {
@@ -75,7 +75,7 @@ export const workEndpoints: Endpoints = (api, facts) => {
   api.get(`${details}/:timesheetId`, (c) => c.json(daysOf(c, c.req.param('timesheetId'))))
   userRecords(api, details, facts.timesheetDetails)
 
-  const typeOf = ({ eventRequestTypeId }: Partial<EventRequest>) =>
+  const typeOf = ({ eventRequestTypeId }: Partial<AbsenceRequest>) =>
     facts.eventRequestTypes.find(({ eventRequestType }) => eventRequestType.id === eventRequestTypeId)?.eventRequestType
   api.post(`${user}/request`, async (c) => {
     const values = await readRequest(c)

@@ -1,8 +1,8 @@
-import type { EnabledEventRequestType, EventRequest } from '#/lib/records/eventRequest.ts'
+import type { EnabledAbsenceType, AbsenceRequest } from '#/lib/records/absence.ts'
 import type { Owned } from '../records.ts'
 import { dayIn, inDaysAt } from './dates.ts'
 
-interface OfferedType extends EnabledEventRequestType {
+interface OfferedType extends EnabledAbsenceType {
   /** The only tenant that has the type. */
   tenantId?: number
 }
@@ -38,8 +38,8 @@ const request = (
   status: string,
   [start, end]: [number, number],
   amount: string,
-  more: Partial<EventRequest> = {},
-): Owned<EventRequest> => ({
+  more: Partial<AbsenceRequest> = {},
+): Owned<AbsenceRequest> => ({
   id,
   userId: 'u2',
   startDate: dayIn(start),

@@ -9,7 +9,7 @@ import { auth } from '#/store/slices/auth.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { branch } from '#/store/slices/branch.ts'
 import { cases } from '#/store/slices/cases.ts'
-import { eventRequest } from '#/store/slices/eventRequest.ts'
+import { absence } from '#/store/slices/absence.ts'
 import { favoriteJobs } from '#/store/slices/favoriteJobs.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { job } from '#/store/slices/job.ts'
@@ -52,7 +52,7 @@ const slices = combineReducers({
   linkAccount: linkAccount.reducer,
   notification: notification.reducer,
   megaMenu: megaMenu.reducer,
-  eventRequest: eventRequest.reducer,
+  absence: absence.reducer,
   timesheets: timesheets.reducer,
   apiKeys: apiKeys.reducer,
 })

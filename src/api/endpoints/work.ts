@@ -1,7 +1,7 @@
 import { path } from '#/api/path.ts'
 import { type Extras, get, getList, type Id, patch, post, quiet, remove } from '#/api/verbs.ts'
 import type { Assignment, AssignmentMessage, BoardingInstructions } from '#/lib/records/assignment.ts'
-import type { EnabledEventRequestType, EventRequest, UserBalance } from '#/lib/records/eventRequest.ts'
+import type { AbsenceRequest, EnabledAbsenceType, UserBalance } from '#/lib/records/absence.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
@@ -54,13 +54,13 @@ export const workEndpoints = {
   removeTimesheetDetails: (t: Id, u: Id, timesheet: Id, id: Id) =>
     remove(path`tenant/${t}/user/${u}/timesheet-details/${timesheet}/${id}`),
 
-  fetchEventRequests: (t: Id, u: Id) => getList<EventRequest>(path`tenant/${t}/user/${u}/request`),
-  fetchEventRequest: (t: Id, u: Id, id: Id) => get<EventRequest>(path`tenant/${t}/user/${u}/request/${id}`),
+  fetchEventRequests: (t: Id, u: Id) => getList<AbsenceRequest>(path`tenant/${t}/user/${u}/request`),
+  fetchEventRequest: (t: Id, u: Id, id: Id) => get<AbsenceRequest>(path`tenant/${t}/user/${u}/request/${id}`),
   createEventRequest: (t: Id, u: Id, form: FormData) => post(path`tenant/${t}/user/${u}/request`, form),
   updateEventRequest: (t: Id, u: Id, id: Id, form: FormData) => patch(path`tenant/${t}/user/${u}/request/${id}`, form),
   deleteEventRequest: (t: Id, u: Id, id: Id) => remove(path`tenant/${t}/user/${u}/request/${id}`, undefined, { id }),
   fetchEventRequestTypes: (t: Id) => get(path`tenant/${t}/event-request-type`),
   fetchEnabledEventRequestTypes: (t: Id, u: Id, assignment: Id) =>
-    getList<EnabledEventRequestType>(path`tenant/${t}/user/${u}/assignment/${assignment}/enabled-event-request-type`),
+    getList<EnabledAbsenceType>(path`tenant/${t}/user/${u}/assignment/${assignment}/enabled-event-request-type`),
   fetchUserBalance: (t: Id, u: Id) => get<UserBalance>(path`tenant/${t}/user/${u}/balance`),
 }

@@ -1,9 +1,9 @@
 import { isSignedIn } from '#/components/guards.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
-import { ApplyForJobScreen } from '#/features/jobs/application/ApplyForJobScreen.tsx'
-import { JobDescriptionScreen } from '#/features/jobs/application/JobDescriptionScreen.tsx'
-import { UpdateCvScreen } from '#/features/jobs/application/UpdateCvScreen.tsx'
-import { AddCoverLetterScreen, AddCvScreen } from '#/features/jobs/application/uploads.ts'
+import { ApplyForJobScreen } from '#/features/jobs/apply/ApplyForJobScreen.tsx'
+import { JobDescriptionScreen } from '#/features/jobs/apply/JobDescriptionScreen.tsx'
+import { UpdateCvScreen } from '#/features/jobs/apply/UpdateCvScreen.tsx'
+import { AddCoverLetterScreen, AddCvScreen } from '#/features/jobs/apply/uploads.ts'
 import { PersonalDetailsForm } from '#/features/profile/personal-details/PersonalDetailsForm.tsx'
 
 const signedIn = { guard: isSignedIn, fallbackPath: '/' }

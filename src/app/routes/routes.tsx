@@ -133,7 +133,7 @@ export const rows: RouteRow[] = [
   { path: '/task-and-time', screen: lazyScreen(() => import('#/features/home/products/TaskAndTimeFrame.tsx')) },
   {
     path: '/event-requests',
-    screen: lazyScreen(() => import('#/app/routes/eventRequests.tsx'), ['event-requests', 'documents']),
+    screen: lazyScreen(() => import('#/app/routes/absences.tsx'), ['event-requests', 'documents']),
   },
   {
     path: '/onboarding',

@@ -8,7 +8,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AccountCreated } from '#/features/sign-in/personal-details/AccountCreated.tsx'
 import { createAccount } from '#/features/sign-in/personal-details/createAccount.ts'
-import { usePersonalDetails } from '#/features/sign-in/personal-details/usePersonalDetails.ts'
+import { useNewAccount } from '#/features/sign-in/personal-details/useNewAccount.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
 
@@ -26,7 +26,7 @@ function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promis
   const { t, i18n } = useTranslation(['account-creation', 'common', 'validation'])
   const backPath = useBackPath('/account/sign-up')
   const dispatch = useAppDispatch()
-  const details = usePersonalDetails()
+  const details = useNewAccount()
 
   if (!details.isReady) return <LoadingIndicator />
   // A tenant whose identity provider asks for the details has no such step.

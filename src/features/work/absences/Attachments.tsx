@@ -6,18 +6,18 @@ import { useLocation, useNavigate } from 'react-router'
 import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { attachmentExtensions } from '#/features/work/absences/attachmentUpload.ts'
-import type { EventRequestValues } from '#/lib/records/eventRequest.ts'
-import { eventRequest as slice } from '#/store/slices/eventRequest.ts'
+import type { AbsenceValues } from '#/lib/records/absence.ts'
+import { absence as slice } from '#/store/slices/absence.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 /** The files of a request, where the tenant takes some. A stored one goes with the next save. */
-export function Attachments({ groups = [] }: { groups?: EventRequestValues['eventRequestAttachments'] }) {
+export function Attachments({ groups = [] }: { groups?: AbsenceValues['eventRequestAttachments'] }) {
   const { t } = useTranslation('event-requests')
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const dispatch = useAppDispatch()
   const extensions = useAppSelector(attachmentExtensions, shallowEqual)
-  const edited = useAppSelector((state) => state.eventRequest.userDocumentToEdit)
+  const edited = useAppSelector((state) => state.absence.userDocumentToEdit)
   if (!extensions.length) return null
 
   const state = { backPath: pathname, editUserDocumentId: edited?.id ?? null }

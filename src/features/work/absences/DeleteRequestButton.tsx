@@ -6,7 +6,7 @@ import { apiService } from '#/api/apiService.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { eventRequest } from '#/store/slices/eventRequest.ts'
+import { absence } from '#/store/slices/absence.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 /** Takes back an absence request. */
@@ -20,7 +20,7 @@ export function DeleteRequestButton({ id }: { id: string }) {
 
   const remove = async () => {
     await asUser((tenantId, userId) => apiService.deleteEventRequest(tenantId, userId, id))
-    dispatch(eventRequest.actions.removeEventRequest(id))
+    dispatch(absence.actions.removeRequest(id))
     if (isShown.current) await navigate('/event-requests', { replace: true })
   }
   const close = () => setAsking(false)

@@ -8,7 +8,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { countDays, dayText, unitOf } from '#/features/work/absences/absenceRules.ts'
 import { formatPeriod, getLongDateFormat } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
-import type { EnabledEventRequestType, EventRequestValues } from '#/lib/records/eventRequest.ts'
+import type { AbsenceValues, EnabledAbsenceType } from '#/lib/records/absence.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { Translate } from '#/lib/translate.ts'
 
@@ -17,9 +17,9 @@ interface AbsenceChoices {
   isStored: boolean
   offered: Assignment[]
   assignment?: Assignment
-  types: Read<EnabledEventRequestType[]>
-  enabledTypes: EnabledEventRequestType[]
-  type?: EnabledEventRequestType
+  types: Read<EnabledAbsenceType[]>
+  enabledTypes: EnabledAbsenceType[]
+  type?: EnabledAbsenceType
   /** The first day as it stands in the form. */
   startDate?: string
   attachments: ReactNode
@@ -34,7 +34,7 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
   const takeDay = (picked: unknown, { field, form }: FieldState) => {
     const text = picked ? dayText(picked as Dayjs) : ''
     form.setFieldValue(field.name, text)
-    const period = { ...(form.values as unknown as EventRequestValues), [field.name]: text }
+    const period = { ...(form.values as unknown as AbsenceValues), [field.name]: text }
     if (type && unit === 'Days') form.setFieldValue('amount', String(countDays(period, type, assignment)))
   }
   const day = (name: string, label: string, minDate = assignment?.checkIn): FormFieldDescription => ({

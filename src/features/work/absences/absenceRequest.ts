@@ -1,18 +1,18 @@
-import type { EventRequest, EventRequestValues } from '#/lib/records/eventRequest.ts'
+import type { AbsenceRequest, AbsenceValues } from '#/lib/records/absence.ts'
 import type { StoredFile } from '#/lib/records/user.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { eventRequest } from '#/store/slices/eventRequest.ts'
+import { absence } from '#/store/slices/absence.ts'
 import { store } from '#/store/store.ts'
 
 /** Forgets what was typed and picked for another request. The list stays on show. */
 export const startRequest = () => {
-  const { eventRequestList } = store.getState().eventRequest
+  const { requests } = store.getState().absence
   PendingDocuments.clearDocuments()
-  store.dispatch(eventRequest.actions.wipeOut())
-  store.dispatch(eventRequest.actions.setEventRequestList(eventRequestList))
+  store.dispatch(absence.actions.wipeOut())
+  store.dispatch(absence.actions.setRequests(requests))
 }
 
-export const newRequest = (today: string, assignmentId = ''): EventRequestValues => ({
+export const newRequest = (today: string, assignmentId = ''): AbsenceValues => ({
   endDate: today,
   startDate: today,
   amount: '',
@@ -24,7 +24,7 @@ export const newRequest = (today: string, assignmentId = ''): EventRequestValues
 })
 
 /** A stored request as its form begins with it. */
-export const storedRequest = (request: EventRequest): EventRequestValues => ({
+export const storedRequest = (request: AbsenceRequest): AbsenceValues => ({
   endDate: request.endDate ?? '',
   startDate: request.startDate ?? '',
   eventRequestTypeId: request.eventRequestTypeId ?? '',
@@ -38,7 +38,7 @@ export const storedRequest = (request: EventRequest): EventRequestValues => ({
 })
 
 /** The stored files of a request without those that the user has taken off. */
-export const remainingAttachments = ({ eventRequestAttachments }: Partial<EventRequestValues>, removed: StoredFile[]) =>
+export const remainingAttachments = ({ eventRequestAttachments }: Partial<AbsenceValues>, removed: StoredFile[]) =>
   eventRequestAttachments?.map((group) => ({
     ...group,
     attachment: {
@@ -57,7 +57,7 @@ const orders = {
 } as const
 
 /** The request as the backend takes it: each field that says something, then the files. */
-export const requestBody = (order: keyof typeof orders, values: EventRequestValues, files: File[]) => {
+export const requestBody = (order: keyof typeof orders, values: AbsenceValues, files: File[]) => {
   const body = new FormData()
   for (const name of orders[order]) {
     const value = values[name]

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { absenceSchema, balanceText, countDays, isOffered } from '#/features/work/absences/absenceRules.ts'
 import { findErrors } from '#/components/forms/schema.ts'
-import type { EnabledEventRequestType } from '#/lib/records/eventRequest.ts'
+import type { EnabledAbsenceType } from '#/lib/records/absence.ts'
 
 const monday = '2026-03-02T23:00:00'
 const wednesday = '2026-03-04'
@@ -38,13 +38,13 @@ test.each([
 })
 
 const request = { assignmentId: 's1', eventRequestTypeId: 't1', startDate: monday, endDate: wednesday }
-const errorsOf = (values: object, type: Partial<EnabledEventRequestType>, assignment = {}) =>
+const errorsOf = (values: object, type: Partial<EnabledAbsenceType>, assignment = {}) =>
   findErrors(
     absenceSchema((key) => key, type, assignment),
     { ...request, ...values },
   )
 
-test.each<[type: Partial<EnabledEventRequestType>, allowed: string[], refused: string[]]>([
+test.each<[type: Partial<EnabledAbsenceType>, allowed: string[], refused: string[]]>([
   [{ unitType: 'Hours', minAmount: 1, maxAmount: 1 }, ['48.5', '72'], ['48', '72.5', '', 'x']],
   [{ unitType: 'Days' }, ['0.5', '3'], ['0.25', '3.5', '0']],
   [{ unitType: 'Days', minAmount: '1', maxAmount: 2 }, ['1', '2'], ['0.5', '3']],

@@ -3,13 +3,13 @@ import * as yup from 'yup'
 import { validationText } from '#/components/forms/schema.ts'
 import { readDay } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
-import type { EnabledEventRequestType, EventRequestValues, UserBalance } from '#/lib/records/eventRequest.ts'
+import type { AbsenceValues, EnabledAbsenceType, UserBalance } from '#/lib/records/absence.ts'
 import type { Translate } from '#/lib/translate.ts'
 
 /** The first and the last day of an absence, as its form holds them. */
-type Period = Pick<EventRequestValues, 'startDate' | 'endDate'>
+type Period = Pick<AbsenceValues, 'startDate' | 'endDate'>
 
-type Offer = Partial<EnabledEventRequestType>
+type Offer = Partial<EnabledAbsenceType>
 
 /** A chosen day as the backend takes it. Noon keeps it the same day in other zones. */
 export const dayText = (day: Dayjs) => String(day.startOf('day').hour(12).toDate())

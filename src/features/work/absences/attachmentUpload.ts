@@ -3,7 +3,7 @@ import { uploadScreen } from '#/components/documents/UploadDocumentScreen.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { AllowedDocumentExtensionConfig } from '#/lib/records/workConfig.ts'
 import { findFeatureConfig } from '#/store/featureConfig.ts'
-import { eventRequest } from '#/store/slices/eventRequest.ts'
+import { absence } from '#/store/slices/absence.ts'
 import type { RootState } from '#/store/store.ts'
 
 /** The kinds of files that the tenant takes with a request: ".pdf", … */
@@ -16,7 +16,7 @@ export const attachmentExtensions = ({ featureConfiguration }: RootState) => {
 export const AttachmentUploadScreen = uploadScreen({
   extensions: attachmentExtensions,
   withoutSources: ['showDropbox', 'showGoogleDrive', 'showOneDrive'],
-  deliver: toForm(eventRequest.actions.setUserDocumentToEdit),
+  deliver: toForm(absence.actions.setUserDocumentToEdit),
   whenDone: ({ backPath }) => ({ path: backPath, state: { clearStore: false } }),
   home: '/event-requests',
 })

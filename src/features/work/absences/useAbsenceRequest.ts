@@ -21,9 +21,7 @@ export const useAbsenceRequest = (id: string | null) => {
   const offered = (assignments.data ?? []).filter(isOffered)
 
   /** What has been typed so far, if it is for this request. */
-  const typed = useAppSelector(({ eventRequest }) =>
-    eventRequest.eventRequestId === id ? eventRequest.eventRequestData : null,
-  )
+  const typed = useAppSelector(({ absence }) => (absence.draftId === id ? absence.draft : null))
   const initialValues = request.data
     ? storedRequest(request.data)
     : newRequest(today, id === null ? offered[0]?.id : '')

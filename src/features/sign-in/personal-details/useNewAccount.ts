@@ -30,7 +30,7 @@ interface CreationConfig {
 const ownPath = '/account/personal-details'
 
 /** The values live in the store, so that they survive the ways to the pickers; each picker hands its choice back. */
-export const usePersonalDetails = () => {
+export const useNewAccount = () => {
   const picked = (useLocation().state ?? {}) as Picked
   const navigate = useNavigate()
   const dispatch = useAppDispatch()

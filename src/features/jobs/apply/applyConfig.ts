@@ -1,4 +1,4 @@
-import type { JobFactsConfig } from '#/features/jobs/application/JobFacts.tsx'
+import type { JobFactsConfig } from '#/features/jobs/apply/JobFacts.tsx'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import type { UserDocument, UserProfile } from '#/lib/records/user.ts'
 import { hasRequiredProfileFields } from '#/lib/people.ts'

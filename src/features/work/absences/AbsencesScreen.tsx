@@ -18,23 +18,23 @@ import { Palette } from '#/components/text/palette.ts'
 import { fetchAssignments } from '#/data/assignments.ts'
 import { startRequest } from '#/features/work/absences/absenceRequest.ts'
 import { formatDate } from '#/i18n/dates.ts'
-import type { EventRequest } from '#/lib/records/eventRequest.ts'
-import { eventRequest as slice } from '#/store/slices/eventRequest.ts'
+import type { AbsenceRequest } from '#/lib/records/absence.ts'
+import { absence as slice } from '#/store/slices/absence.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 const written = (date?: string) => formatDate(date, 'DD MMM YYYY')
 
 /** The absences that the associate has asked for. */
-export function EventRequestsScreen() {
+export function AbsencesScreen() {
   const { t } = useTranslation('event-requests')
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const backPath = useBackPath('/mega-menu')
-  const held = useAppSelector((state) => state.eventRequest.eventRequestList)
+  const held = useAppSelector((state) => state.absence.requests)
   const requests = useOwnRead(apiService.fetchEventRequests)
   const assignments = useOwnRead(fetchAssignments)
   useEffect(() => {
-    if (requests.data) dispatch(slice.actions.setEventRequestList(requests.data))
+    if (requests.data) dispatch(slice.actions.setRequests(requests.data))
   }, [requests.data, dispatch])
 
   const reload = () => {
@@ -79,7 +79,7 @@ export function EventRequestsScreen() {
   )
 }
 
-function RequestCard({ request, open }: { request: EventRequest; open: (id: string) => void }) {
+function RequestCard({ request, open }: { request: AbsenceRequest; open: (id: string) => void }) {
   const { id, startDate, endDate, eventRequestType, caseNumber, createdAt, status } = request
   const isApproved = status === 'Approved'
   return (

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isApplicationSendable } from '#/features/jobs/application/applyConfig.ts'
+import { isApplicationSendable } from '#/features/jobs/apply/applyConfig.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
 const named = { firstName: 'Ann', lastName: 'Lee' }

@@ -1,31 +1,31 @@
 import type { StoredFile } from '#/lib/records/user.ts'
 
 /** The unit of a type's amounts; it is also shown beside the amount. */
-export type EventRequestUnitType = 'Days' | 'Hours' | 'Min' | 'Km'
+export type AbsenceUnit = 'Days' | 'Hours' | 'Min' | 'Km'
 
-interface EventRequestType {
+interface AbsenceType {
   id: string
   name: string
-  unitType: EventRequestUnitType
+  unitType: AbsenceUnit
 }
 
 /** One type of absence that an assignment allows. */
-export interface EnabledEventRequestType {
-  eventRequestType: EventRequestType
+export interface EnabledAbsenceType {
+  eventRequestType: AbsenceType
   /** Takes precedence over that of the type. */
-  unitType?: EventRequestUnitType
+  unitType?: AbsenceUnit
   minAmount?: number | string | null
   maxAmount?: number | string | null
   filterByExpectedWorkingDays?: boolean
   subtractHolidays?: boolean
 }
 
-interface EventRequestAttachment {
+interface AbsenceAttachment {
   attachment: { urls: StoredFile[] }
 }
 
 /** An absence as its form holds and sends it. */
-export interface EventRequestValues {
+export interface AbsenceValues {
   endDate: string
   startDate: string
   /** A number, in the unit of the type. */
@@ -35,17 +35,17 @@ export interface EventRequestValues {
   assignmentId: string
   /** "Approved" locks a request. */
   status: string
-  eventRequestAttachments?: EventRequestAttachment[]
+  eventRequestAttachments?: AbsenceAttachment[]
   amountModified: boolean
   /** The support case in which the request is talked over. */
   caseNumber?: string
 }
 
 /** An absence as the backend keeps it. */
-export interface EventRequest extends Partial<EventRequestValues> {
+export interface AbsenceRequest extends Partial<AbsenceValues> {
   id: string
   createdAt?: string
-  eventRequestType?: EventRequestType
+  eventRequestType?: AbsenceType
 }
 
 /** The days that the user has left. */

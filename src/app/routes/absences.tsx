@@ -1,8 +1,8 @@
 import { type Guard, Guarded, isSignedIn } from '#/components/guards.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { AttachmentUploadScreen, attachmentExtensions } from '#/features/work/absences/attachmentUpload.ts'
-import { EventRequestForm } from '#/features/work/absences/EventRequestForm.tsx'
-import { EventRequestsScreen } from '#/features/work/absences/EventRequestsScreen.tsx'
+import { AbsenceForm } from '#/features/work/absences/AbsenceForm.tsx'
+import { AbsencesScreen } from '#/features/work/absences/AbsencesScreen.tsx'
 
 const takesAttachments: Guard = (state) => attachmentExtensions(state).length > 0
 
@@ -15,17 +15,17 @@ function OwnUploadScreen() {
 }
 
 const rows = [
-  { path: ':eventId', exact: true, screen: EventRequestForm },
+  { path: ':eventId', exact: true, screen: AbsenceForm },
   {
     path: 'documents/select-document',
     exact: true,
     screen: OwnUploadScreen,
     guard: takesAttachments,
-    fallback: EventRequestsScreen,
+    fallback: AbsencesScreen,
   },
-  { path: '', screen: EventRequestsScreen },
+  { path: '', screen: AbsencesScreen },
 ]
 
-export default function EventRequestRoutes() {
+export default function AbsenceRoutes() {
   return <RouteTable rows={rows} />
 }

@@ -19,19 +19,19 @@ import { absenceSchema, balanceText } from '#/features/work/absences/absenceRule
 import { Attachments } from '#/features/work/absences/Attachments.tsx'
 import { DeleteRequestButton } from '#/features/work/absences/DeleteRequestButton.tsx'
 import { useAbsenceRequest } from '#/features/work/absences/useAbsenceRequest.ts'
-import type { EventRequestValues } from '#/lib/records/eventRequest.ts'
+import type { AbsenceValues } from '#/lib/records/absence.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { eventRequest as slice } from '#/store/slices/eventRequest.ts'
+import { absence as slice } from '#/store/slices/absence.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 /** A new absence request, or a stored one to change. */
-export function EventRequestForm() {
+export function AbsenceForm() {
   const { eventId = 'add' } = useParams()
   return <RequestForm key={eventId} id={eventId === 'add' ? null : eventId} />
 }
 
 /** Only this outlives a trip to the upload page where the request is stored; all else is loaded anew. */
-const changesOf = ({ startDate, endDate, eventRequestTypeId, amount, amountModified }: EventRequestValues) => ({
+const changesOf = ({ startDate, endDate, eventRequestTypeId, amount, amountModified }: AbsenceValues) => ({
   startDate,
   endDate,
   eventRequestTypeId,
@@ -47,7 +47,7 @@ function RequestForm({ id }: { id: string | null }) {
   const asUser = useAsUser()
   const isShown = useIsShown()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
-  const removedFiles = useAppSelector((state) => state.eventRequest.documentUrlsToDelete)
+  const removedFiles = useAppSelector((state) => state.absence.documentUrlsToDelete)
   const { read, request, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
   const [draft] = useState(() => (typed && id !== null ? changesOf(typed) : (typed ?? undefined)))
   const rules = useMemo(() => absenceSchema(t, type, assignment), [t, type, assignment])
@@ -61,7 +61,7 @@ function RequestForm({ id }: { id: string | null }) {
   const balanceLine = balanceText(tenantId, typed?.eventRequestTypeId ?? '', balance)
   const attachments = remainingAttachments(initialValues, removedFiles)
 
-  const save = async (values: EventRequestValues) => {
+  const save = async (values: AbsenceValues) => {
     const files = PendingDocuments.getDocuments(pathname)
     const body = requestBody(id ? 'stored' : 'new', { ...values, eventRequestAttachments: attachments }, files)
     if (files.length)
@@ -77,7 +77,7 @@ function RequestForm({ id }: { id: string | null }) {
   }
 
   return (
-    <FormPage<EventRequestValues>
+    <FormPage<AbsenceValues>
       header={{
         headerId: 'event-request',
         customScreenName: t('eventRequest'),
@@ -104,7 +104,7 @@ function RequestForm({ id }: { id: string | null }) {
       formValidationSchema={rules}
       initialValues={initialValues}
       draft={draft}
-      onStateUpdate={({ values }) => dispatch(slice.actions.setEventRequest({ id, values }))}
+      onStateUpdate={({ values }) => dispatch(slice.actions.setDraft({ id, values }))}
       customSubmitButton={({ isSubmitting }) => (
         <Button type="submit" variant="contained" size="large" disabled={isApproved || isSubmitting}>
           {t(id ? 'common:update' : 'submitRequest')}
