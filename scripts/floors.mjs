@@ -12,6 +12,7 @@ const floors = [
   ['api'],
   ['i18n'],
   ['auth'],
+  // Shared records are read by the hooks that screens use for their own.
   ['components/hooks'],
   ['data'],
   ['components'],

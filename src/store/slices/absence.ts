@@ -1,10 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AbsenceRequest, AbsenceValues } from '#/lib/records/absence.ts'
 import type { StoredFile, UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { reset, set } from '#/store/reducers.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+import { reset, set, status } from '#/store/reducers.ts'
 
 const initialState = {
   requests: [] as AbsenceRequest[],
+  fetchRequestsStatus: RequestStatus.none as RequestStatus,
   userDocumentToEdit: null as UserDocumentWithUrls | null,
   /** Files that the user has taken off a request, for as long as its form shows it anew. */
   documentUrlsToDelete: [] as StoredFile[],
@@ -19,6 +21,7 @@ export const absence = createSlice({
   name: 'absence',
   initialState,
   reducers: {
+    setStatus: status(),
     setRequests: set('requests'),
     removeRequest: (state, { payload }: PayloadAction<string>) => {
       state.requests = state.requests.filter(({ id }) => id !== payload)

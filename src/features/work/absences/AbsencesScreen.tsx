@@ -1,9 +1,7 @@
 import ChatBubbleOutline from '@mui/icons-material/ChatBubbleOutlineOutlined'
 import Button from '@mui/material/Button'
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
@@ -15,12 +13,11 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { Palette } from '#/components/text/palette.ts'
+import { useAbsences } from '#/data/absences.ts'
 import { fetchAssignments } from '#/data/assignments.ts'
 import { startRequest } from '#/features/work/absences/absenceRequest.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
-import { absence as slice } from '#/store/slices/absence.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 const written = (date?: string) => formatDate(date, 'DD MMM YYYY')
 
@@ -28,14 +25,9 @@ const written = (date?: string) => formatDate(date, 'DD MMM YYYY')
 export function AbsencesScreen() {
   const { t } = useTranslation('event-requests')
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const backPath = useBackPath('/mega-menu')
-  const held = useAppSelector((state) => state.absence.requests)
-  const requests = useOwnRead(apiService.fetchEventRequests)
+  const requests = useAbsences()
   const assignments = useOwnRead(fetchAssignments)
-  useEffect(() => {
-    if (requests.data) dispatch(slice.actions.setRequests(requests.data))
-  }, [requests.data, dispatch])
 
   const reload = () => {
     requests.reload()
@@ -61,8 +53,7 @@ export function AbsencesScreen() {
           {t('addRequest')}
         </Button>
         <Loaded
-          // What the last visit has brought is there at once.
-          from={{ ...requests, reload, data: held.length ? held : requests.data }}
+          from={{ ...requests, reload }}
           placeholder={[1, 2, 3].map((number) => (
             <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />
           ))}

@@ -2,25 +2,21 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { absence } from '#/store/slices/absence.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { takeBackAbsence } from '#/data/absences.ts'
 
 /** Takes back an absence request. */
 export function DeleteRequestButton({ id }: { id: string }) {
   const { t } = useTranslation(['event-requests', 'common'])
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const asUser = useAsUser()
   const isShown = useIsShown()
   const [isAsking, setAsking] = useState(false)
 
   const remove = async () => {
-    await asUser((tenantId, userId) => apiService.deleteEventRequest(tenantId, userId, id))
-    dispatch(absence.actions.removeRequest(id))
+    await asUser((tenantId, userId) => takeBackAbsence(tenantId, userId, id))
     if (isShown.current) await navigate('/event-requests', { replace: true })
   }
   const close = () => setAsking(false)

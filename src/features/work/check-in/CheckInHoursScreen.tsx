@@ -1,23 +1,19 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { showErrorToast } from '#/api/toastRules.ts'
-import { quiet } from '#/api/verbs.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { saveTodaysHours, useCurrentTimesheet } from '#/data/currentTimesheet.ts'
 import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
 import { useDevicePosition, withPositions } from '#/features/work/check-in/positions.ts'
-import { useAssignmentCurrentTimesheet } from '#/features/work/useAssignmentCurrentTimesheet.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { assignment as slice } from '#/store/slices/assignment.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** Records when work, or a break, began and ended today. */
 export function CheckInHoursScreen() {
@@ -25,14 +21,13 @@ export function CheckInHoursScreen() {
   useTranslation(['check-in', 'timesheet-details', 'common'])
   const { assignmentId = '', timesheetId: dayId } = useParams()
   const { state } = useLocation() as { state: { hasBreakScreen?: boolean } | null }
-  const dispatch = useAppDispatch()
   const asUser = useAsUser()
   const isShown = useIsShown()
   const goBack = useGoBack(`/job/check-in/${assignmentId}`)
   const [now] = useState(() => new Date())
   const { enableCheckInAction, enableCheckInOutGeolocation } = useCheckInConfig()
   const { useTimeBreak } = useTimesheetsConfig()
-  const current = useAssignmentCurrentTimesheet(assignmentId, enableCheckInAction)
+  const current = useCurrentTimesheet(assignmentId, enableCheckInAction)
 
   const { validateCheckInOutLocation } = current.data?.timesheet.assignment ?? {}
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
@@ -41,13 +36,7 @@ export function CheckInHoursScreen() {
   const save = async (day: TimesheetDetail) => {
     const sent = needsPosition ? withPositions(day, position) : day
     try {
-      const saved = await asUser((tenantId, userId) =>
-        apiService.updateTimesheetDetails(
-          { ...sent, tenantId: sent.tenantId ?? tenantId, userId: sent.userId ?? userId },
-          quiet,
-        ),
-      )
-      dispatch(slice.actions.setCurrentTimesheetDay({ ...sent, ...saved }))
+      await asUser((tenantId, userId) => saveTodaysHours(tenantId, userId, sent))
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping', message: '' })
       throw error

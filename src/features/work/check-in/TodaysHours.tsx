@@ -5,7 +5,7 @@ import { useNavigate } from 'react-router'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { useAssignmentCurrentTimesheet } from '#/features/work/useAssignmentCurrentTimesheet.ts'
+import { useCurrentTimesheet } from '#/data/currentTimesheet.ts'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
@@ -13,7 +13,7 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 /** Today's times at an assignment, and the buttons that record them. */
 export function TodaysHours({ assignmentId }: { assignmentId: string }) {
-  const current = useAssignmentCurrentTimesheet(assignmentId, true)
+  const current = useCurrentTimesheet(assignmentId, true)
   return (
     <Loaded isPart from={current} placeholder={<SkeletonBar height={70} width="100%" />} empty={<></>}>
       {({ timesheet, days }) =>
