@@ -8,6 +8,8 @@ import { store } from '#/store/store.ts'
 /** The outside pages of FAQ, pay stubs and sick leave depend on the user's language. */
 export const refreshLinks = async (tenantId: number, userId: string) => {
   const { faqUrl, payStubUrl, sickLeaveUrl } = await apiService.updateLanguagePreferences(tenantId, userId)
+  // Whoever has signed in since has links of their own.
+  if (store.getState().auth.userId !== userId) return
   store.dispatch(megaMenu.actions.setFAQUrl(faqUrl ?? ''))
   if (payStubUrl) store.dispatch(auth.actions.updatePaystubUrl(payStubUrl))
   if (sickLeaveUrl) store.dispatch(megaMenu.actions.setGetSickLeaveUrl(sickLeaveUrl))
