@@ -1,6 +1,6 @@
 import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent } from '#/api/reports/analytics.ts'
 import type { ApiError } from '#/api/apiError.ts'
-import { trackErrorTrace, trackValidationError } from '#/api/errorReporting.ts'
+import { trackErrorTrace, trackValidationError } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { saveProfile } from '#/data/profile.ts'
 import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
