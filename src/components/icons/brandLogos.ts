@@ -34,11 +34,14 @@ const letters: Record<string, [width: number, strokes: string]> = {
 
 const spacing = 3.2
 
+/** Stands in for what has no drawing: a name that can't be written must not stop the app. */
+const gap: [width: number, strokes: string] = [6, '']
+
 /** A word in the group's own lettering, around its own middle. */
 export const lettersOf = (word: string) => {
   let end = 0
   const letterings = Array.from(word, (letter) => {
-    const [width, strokes] = letters[letter]!
+    const [width, strokes] = letters[letter] ?? gap
     const start = end
     end += width + spacing
     return { strokes, start }
@@ -66,7 +69,8 @@ const wordMark = (word: string): SvgMarkup => {
   return { path, viewBox: '0 0 150 35', width: '6em', height: '3em' }
 }
 
-const words: Record<string, string> = {
+/** The name that each brand writes, in small letters, with the tenants that trade under it. */
+export const brandNames: Record<string, string> = {
   halvex: '99 100 101 102 106 115 116 134 135 137 139 174 196 197',
   borund: '117',
   quillmar: '121',
@@ -77,7 +81,7 @@ const words: Record<string, string> = {
 
 /** The word mark of each tenant's brand, by tenant id. */
 export const brandLogos: Partial<Record<string, SvgMarkup>> = Object.fromEntries(
-  Object.entries(words).flatMap(([word, ids]) => {
+  Object.entries(brandNames).flatMap(([word, ids]) => {
     const mark = wordMark(word)
     return ids.split(' ').map((id) => [id, mark])
   }),

@@ -6,44 +6,41 @@ import { type BrandTheme, makeDocument } from '#/tenant/themes/makeDocument.ts'
 type Differences<T> = { [Member in keyof T]?: T[Member] extends object ? Differences<T[Member]> : T[Member] }
 
 /** The clock below the hand that the group's own brands show while a request runs. */
-const clock: Differences<BrandTheme> = {
-  designSystem: {
-    organisms: {
-      promiseRequestScreen: { centerImageUrl: '/home/stopwatch.png', iconFillColor: looks.general.primary },
-    },
+const clock = {
+  organisms: {
+    promiseRequestScreen: { centerImageUrl: '/home/stopwatch.png', iconFillColor: looks.general.primary },
   },
 }
 
-/** A brand's document: what follows from its look, with its own differences laid over it. */
-const brand = (name: ThemeName, ...differences: Differences<BrandTheme>[]) =>
-  differences.reduce<BrandTheme>(deepMerge, makeDocument(name, looks[name]))
-
-export const ThemeFileMap: Record<ThemeName, BrandTheme> = {
-  general: brand('general', clock),
-  halvexCA: brand('halvexCA', clock, {
-    pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } },
-  }),
-  halvexUS: brand('halvexUS', clock, {
-    pages: {
-      changeTenant: { backgroundUrl: '/home/halvexUS/page.svg' },
-      getStartedOnboarding: { fontList: ['SignPainterHouseScript', 'BradleyHandITCTTBold'] },
-    },
+/** What a brand does differently from what follows from its look. */
+const differences: Partial<Record<ThemeName, Differences<BrandTheme>>> = {
+  general: { designSystem: clock },
+  halvexCA: { designSystem: clock, pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } } },
+  halvexUS: {
     designSystem: {
+      ...clock,
       atoms: {
         dialog: { position: 'absolute', bottom: '0', margin: '0', borderRadius: '20px 20px 0 0', padding: '1rem 0' },
       },
     },
-  }),
-  borund: brand('borund', {
+    pages: {
+      changeTenant: { backgroundUrl: '/home/halvexUS/page.svg' },
+      getStartedOnboarding: { fontList: ['SignPainterHouseScript', 'BradleyHandITCTTBold'] },
+    },
+  },
+  borund: {
     pages: {
       signIn: { backgroundImage: { url: '/home/borund/borund_home_bg.png' } },
       homePage: { backgroundImage: '/home/borund/borund_home_bg.png' },
     },
-  }),
-  quillMar: brand('quillMar'),
-  wextonFray: brand('wextonFray'),
-  cremsor: brand('cremsor'),
-  melVask: brand('melVask'),
+  },
 }
+
+export const ThemeFileMap = Object.fromEntries(
+  (Object.keys(looks) as ThemeName[]).map((name) => [
+    name,
+    deepMerge(makeDocument(name, looks[name]), differences[name] ?? {}),
+  ]),
+) as Record<ThemeName, BrandTheme>
 
 export const brandThemeOf = (tenantId: number) => ThemeFileMap[getThemeName(tenantId)]
