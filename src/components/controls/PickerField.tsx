@@ -80,6 +80,7 @@ export default function PickerField(props: FormFieldProps) {
         value={value ? dayjs(value as ConfigType) : (unusable?.typed ?? null)}
         onChange={report}
         disabled={isDisabled}
+        disableOpenPicker={isDisabled}
         slotProps={{
           // One that closes by itself has none otherwise.
           ...(options.closeOnSelect === true && { actionBar: { actions: ['cancel', 'accept'] } }),
@@ -100,8 +101,8 @@ export default function PickerField(props: FormFieldProps) {
               noticeUnfinished()
               props.onBlur?.(event as FocusEvent<HTMLInputElement>)
             },
-            // Without a message of the form the picker marks what it can't read itself.
-            ...(error && { error }),
+            // The picker would mark a stored date that its limits forbid today, and not say why.
+            error: error || (isLeft && problem !== undefined),
             sx: {
               '& fieldset': { borderColor },
               '& .Mui-focused:not(.Mui-error) fieldset': { borderColor: 'text.primary' },

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import * as yup from 'yup'
+import { industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
 import { later } from '../../../tests/later.ts'
@@ -234,6 +235,34 @@ test('a date that cannot be used holds nothing back once its field is closed', a
   await expect.element(send).toBeDisabled()
   await screen.rerender(form(true))
   await expect.element(send).toBeEnabled()
+})
+
+test('a locked field only informs: it opens nothing, and offers to by no arrow or cross', async () => {
+  const open = vi.fn()
+  const tags = industriesField([{ id: 1, name: 'Logistics' }], { open, keep: open })
+  const choices = { isSelect: true, selectOptions: [{ value: 'male', label: 'Male' }] }
+  const fields = [
+    text('country', pickerField('Canada', open)),
+    text('industries', tags),
+    text('gender', { ...choices, value: 'male' }),
+    text('birth', { inputType: 'date', value: '1994-05-17' }),
+  ].map((field) => ({ ...field, isDisabled: true }))
+  const screen = await renderInApp(<FormBuilder fields={fields} />)
+  await expect.element(screen.getByText('1994')).toBeVisible()
+  for (const part of screen.container.querySelectorAll<HTMLElement>('label, input, span')) part.click()
+  expect(open).not.toHaveBeenCalled()
+  expect(screen.getByRole('dialog').query()).toBeNull()
+  const pictures = Array.from(screen.container.querySelectorAll('svg'))
+  expect(pictures.filter((picture) => picture.getClientRects().length > 0)).toEqual([])
+})
+
+test('a stored date that its limits forbid today is no fault of the user', async () => {
+  const datePickerOptions = { format: 'DD/MM/YYYY', minDate: '2020-01-01' }
+  const start = { name: 'start', label: 'start', inputType: 'date', datePickerOptions }
+  const screen = await show({ fields: [start], initialValues: { start: '2019-12-31' }, isDirty: false })
+  await expect.element(screen.getByRole('group', { name: 'start' })).toHaveTextContent('31/12/2019')
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
+  expect(screen.container.querySelector('.Mui-error')).toBeNull()
 })
 
 test('two taps send a form once', async () => {
