@@ -5,7 +5,7 @@ type Answers = Record<string, Record<string, unknown>>
 
 /** A phone as it comes: every plugin that the app calls, with its methods. */
 const usual: Answers = {
-  App: { getInfo: { version: '1.0.0', id: 'com.halvex.lumo4' } },
+  App: { getInfo: { version: '1.0.0', id: 'com.halvex.lumo4' }, minimizeApp: {} },
   StatusBar: { setOverlaysWebView: {} },
   Keyboard: {},
   Badge: { set: {} },

@@ -2,6 +2,7 @@ import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/reports/an
 import { installErrorHandler } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/reports/telemetry.ts'
+import { followBackKey } from '#/app/backKey.ts'
 import { addTenantToHead } from '#/app/head.ts'
 import { openLink, openMessage } from '#/app/incoming.ts'
 import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
@@ -80,6 +81,7 @@ const tellOfDeletedAccount = () => {
 const listenToPhone = () => {
   onPushMessage(openMessage).catch(logged('[onMessageReceived] Error: '))
   onLink(openLink).catch(logged('Listening to links failed'))
+  followBackKey().catch(logged('Listening to the back key failed'))
   keepFieldsAboveKeyboard().catch(logged('Listening to the keyboard failed'))
   window.addEventListener('online', () => void loadMissingFeatureConfigurations())
 }
