@@ -1,4 +1,6 @@
 import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
+import { tenantTable } from '../src/tenant/tenantTable.ts'
+import { looks } from '../src/tenant/themes/looks.ts'
 import { firstChunks } from './chunks.ts'
 
 const tagManager = 'https://www.googletagmanager.com'
@@ -33,6 +35,18 @@ const appLinks = (settings: Record<string, string>): HtmlTagDescriptor[] =>
     })),
   )
 
+/** What the page wears before the app does, close to the brand's picture: the colours that it fades between. */
+const startingColours: HtmlTagDescriptor = {
+  tag: 'style',
+  children: tenantTable
+    .map(({ id, theme = 'general' }) => {
+      const band = `linear-gradient(160deg, ${looks[theme].band.join()})`
+      return `#starting[data-tenant='${id}'] { background: ${band}; color: #fff }`
+    })
+    .join('\n'),
+  injectTo: 'head',
+}
+
 /** The code of the screens comes with that of the start-up, not after it. */
 const screensAhead = (html: string, bundle: Rolldown.OutputBundle = {}): HtmlTagDescriptor[] =>
   [...firstChunks(bundle)]
@@ -43,7 +57,7 @@ const screensAhead = (html: string, bundle: Rolldown.OutputBundle = {}): HtmlTag
       injectTo: 'head',
     }))
 
-/** What the start page takes from the build's settings: its title, the tag manager and the links to the Android apps. */
+/** What the start page gets from the build: its title, the tag manager, the links to the Android apps, the brands' colours. */
 export const pageHead = (): Plugin => {
   let settings: Record<string, string> = {}
   return {
@@ -58,6 +72,7 @@ export const pageHead = (): Plugin => {
             tags: [
               ...(settings.TAG_MANAGER_ID ? tagManagerTags(settings.TAG_MANAGER_ID) : []),
               ...appLinks(settings),
+              startingColours,
               ...screensAhead(html, bundle),
             ],
           }

@@ -6,12 +6,14 @@ test.describe('before the app has loaded', () => {
   test.beforeEach(async ({ page }) => {
     await page.route(/assets\/index-.*\.js/, () => undefined)
     await page.addInitScript(() => localStorage.setItem('tenantId', '100'))
+    await page.clock.install({ time: 0 })
+    await page.clock.pauseAt(1000)
   })
 
-  for (const { address, tenant } of [
-    { address: '/', tenant: 100 },
-    { address: '/?tenantId=117', tenant: 117 },
-    { address: '/?tenantId=117");x:url("', tenant: 100 },
+  for (const { address, tenant, colour } of [
+    { address: '/', tenant: 100, colour: /rgb\(211, 39, 27\)/ },
+    { address: '/?tenantId=117', tenant: 117, colour: /rgb\(0, 122, 148\)/ },
+    { address: '/?tenantId=117");x:url("', tenant: 100, colour: /rgb\(211, 39, 27\)/ },
   ])
     test(`${address} shows the splash picture of tenant ${tenant}, for 3 seconds, then that it still loads`, async ({
       page,
@@ -19,8 +21,13 @@ test.describe('before the app has loaded', () => {
       await page.goto(address, { waitUntil: 'commit' })
       const splash = page.locator('.splash-image')
       await expect(splash).toHaveCSS('background-image', splashOf(tenant))
-      await expect(splash).toHaveCount(0, { timeout: 4000 })
-      await expect(page.getByRole('progressbar')).toBeVisible()
+      await page.clock.runFor(2900)
+      await expect(splash).toBeVisible()
+      await page.clock.runFor(100)
+      await expect(splash).toHaveCount(0)
+      const spinner = page.getByRole('progressbar')
+      await expect(spinner).toBeVisible()
+      await expect(spinner, "on the brand's colour").toHaveCSS('background-image', colour)
     })
 })
 

@@ -1,3 +1,4 @@
+import { imagesBasePath } from '#/lib/addresses.ts'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 type Tag = [name: string, attributes: Record<string, string>]
@@ -13,14 +14,17 @@ const tagsOf = (folder: string): Tag[] => [
   ['meta', { name: 'theme-color', content: '#ffffff' }],
 ]
 
-/** The brand's font arrives before the first text is drawn with it. */
-const fontTag = (tenantId: number): Tag => [
-  'link',
-  { rel: 'preload', as: 'font', crossorigin: '', href: `./fonts/${brandThemeOf(tenantId).fonts.fontFamily.fileName}` },
-]
+/** The brand's font and its picture are there when the first screen is drawn. */
+const preloads = (tenantId: number): Tag[] => {
+  const { fonts, pages } = brandThemeOf(tenantId)
+  return [
+    ['link', { rel: 'preload', as: 'font', crossorigin: '', href: `./fonts/${fonts.fontFamily.fileName}` }],
+    ['link', { rel: 'preload', as: 'image', href: imagesBasePath + pages.signIn.backgroundImage.url }],
+  ]
+}
 
 export const addTenantToHead = (tenantId: number) => {
-  for (const [name, attributes] of [...tagsOf(`./tid${tenantId}`), fontTag(tenantId)]) {
+  for (const [name, attributes] of [...tagsOf(`./tid${tenantId}`), ...preloads(tenantId)]) {
     const tag = document.createElement(name)
     for (const [attribute, value] of Object.entries(attributes)) tag.setAttribute(attribute, value)
     document.head.append(tag)
