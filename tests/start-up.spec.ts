@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import { chooseTenant, signIn, test } from './backend.ts'
 import { onPhone } from './phone.ts'
 import { signInButton, stored } from './steps.ts'
@@ -97,6 +97,25 @@ test('a user who is gone starts as a guest, with the features of one', async ({ 
   expect(await stored(page)).not.toHaveProperty('idToken')
   expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/)).toHaveLength(1)
 })
+
+for (const { name, fail, stays } of [
+  { name: 'a silent network', fail: (request: Route) => request.abort(), stays: true },
+  { name: 'a backend under repair', fail: (request: Route) => request.fulfill({ status: 503 }), stays: true },
+  { name: 'a refusal', fail: (request: Route) => request.fulfill({ status: 403 }), stays: false },
+])
+  test(`${name} makes the user a guest${stays ? ' until it is over' : ' for good'}`, async ({ page, backend }) => {
+    await signIn(page, 'candidate')
+    await page.route(/\/user\/u1/, fail)
+    await page.goto('/#/profile')
+    await expect(signInButton(page)).toBeVisible()
+    await expect.poll(() => backend.callsTo(/^GET tenant\/100\/featureConfiguration/)).toHaveLength(1)
+    expect(backend.calls.filter(({ headers }) => headers.authorization)).toEqual([])
+    expect(await stored(page)).not.toHaveProperty('role')
+    await page.unroute(/\/user\/u1/)
+    await page.evaluate(() => dispatchEvent(new Event('online')))
+    if (stays) await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+    else expect(await stored(page)).not.toHaveProperty('idToken')
+  })
 
 test('a deleted account is confirmed on the next start, once', async ({ page }) => {
   await chooseTenant(page)

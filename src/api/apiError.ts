@@ -29,5 +29,11 @@ export class ApiError extends Error {
   }
 }
 
+/** Nobody has judged the request: no answer came, or the service is down or busy. Another try may succeed. */
+export const isOutage = (failure: unknown) => {
+  const { status } = failure as Partial<FailedReply>
+  return status !== undefined && (status === 0 || status === 429 || status >= 500)
+}
+
 /** The backend's name of what went wrong, where there is one. */
 export const errorNameOf = (error: unknown) => (error as Partial<ApiError> | undefined)?.response?.data?.errorName

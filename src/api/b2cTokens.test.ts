@@ -5,6 +5,7 @@ import { stubStorage } from '../../tests/storage.ts'
 stubStorage()
 
 const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
+const { store } = await import('#/store/store.ts')
 const { closeSession } = await import('#/store/session.ts')
 const { getIdToken, getRefreshTokenState, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
 
@@ -19,6 +20,20 @@ const settings = {
 }
 const id_token = `.${btoa(JSON.stringify({ sub: 'u1', exp: 1 }))}.`
 const former = { token: 'Bearer old', sub: 'u1' } as StoredToken
+
+test.each([
+  { answer: () => Promise.reject(new TypeError('Failed to fetch')), left: 'r1' },
+  { answer: async () => new Response('', { status: 503 }), left: 'r1' },
+  { answer: async () => Response.json({ error: 'invalid_grant' }, { status: 400 }), left: undefined },
+])('only a refusal costs the refresh token', async ({ answer, left }) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  setIdToken(former)
+  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  vi.stubGlobal('fetch', answer)
+  await expect(refreshB2cToken(settings, 100)).rejects.toBeDefined()
+  expect(getRefreshTokenState()?.token).toBe(left)
+  expect(store.getState().auth.tokenRefreshFailed).toBe(!left)
+})
 
 test.each([
   ['renews both tokens', () => {}, `Bearer ${id_token}`],

@@ -1,3 +1,4 @@
+import { isOutage } from '#/api/apiError.ts'
 import { decodeJwt } from '#/api/decodeJwt.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { B2cSettings } from '#/lib/records/featureConfig.ts'
@@ -36,8 +37,8 @@ export const requestTokens = async (
   action: B2cAction,
 ): Promise<TokenExchangeResult> => {
   const request = { method: 'POST', headers: {}, data: new URLSearchParams(parameters) }
-  const reply = await sendHttp(settings.tokenUri, request).catch(({ status }: HttpFailure) => {
-    throw new Error(`The token endpoint answered ${status}`)
+  const reply = await sendHttp(settings.tokenUri, request).catch((failure: HttpFailure) => {
+    throw isOutage(failure) ? failure : new Error(`The token endpoint answered ${failure.status}`)
   })
   const { id_token, refresh_token } = JSON.parse(reply.data as string) as { id_token: string; refresh_token?: string }
   const { sub, exp } = decodeJwt(id_token)
@@ -72,7 +73,7 @@ export const exchangeRefreshToken = (token: string, settings: B2cSettings, tenan
     action,
   )
 
-/** Renews the stored tokens; a failure forgets the refresh token and keeps the id token. */
+/** Renews the stored tokens; a refusal forgets the refresh token and keeps the id token, an outage changes nothing. */
 export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) => {
   const [state, former] = [getRefreshTokenState(), getIdToken()]
   if (!state) {
@@ -86,6 +87,7 @@ export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) =
     if (getIdToken() === former) setIdToken(idToken)
     if (refreshToken && getRefreshTokenState() === state) setRefreshTokenState(refreshToken)
   } catch (error) {
+    if (isOutage(error)) throw error
     console.error('Failed to refresh token.', error)
     void clearRefreshTokenState()
     store.dispatch(auth.actions.tokenRefreshFailed(true))

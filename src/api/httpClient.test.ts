@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
 import { stubStorage } from '../../tests/storage.ts'
-import { sessionOf } from '../../tests/session.ts'
+import { enterAs } from '../../tests/session.ts'
 import { later } from '../../tests/later.ts'
 
 const stored = stubStorage()
@@ -23,7 +23,7 @@ const { featureConfiguration } = await import('#/store/slices/featureConfigurati
 const { storeUpdate } = await import('#/store/storeUpdate.ts')
 const { notification } = await import('#/store/slices/notification.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
-const { closeSession, openSession } = await import('#/store/session.ts')
+const { closeSession } = await import('#/store/session.ts')
 const { Environment } = await import('#/lib/environment.ts')
 const { clearTokens, getIdToken, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
 
@@ -157,7 +157,7 @@ test('the console shows no secret, not even while debugging', async () => {
 })
 
 test('what arrives for a user who has left is kept for nobody', async () => {
-  openSession(sessionOf('u1'))
+  await enterAs('u1')
   const arrivals: ((reply: unknown) => void)[] = []
   sent.mockImplementation(() => new Promise((resolve) => arrivals.push(resolve)))
   const page = { result: [{ id: 'n1' }], total: 1 }
@@ -179,13 +179,13 @@ test.each([
   { errorName: 'AuthAzureIdpPayloadVerificationError' },
   { errorName: 'Error' },
 ])('the next user hears nothing of the former, whose request ends in %s', async (error) => {
-  openSession(sessionOf('u1'))
+  await enterAs('u1')
   const { promise, reject } = later()
   sent.mockReturnValue(promise)
   const request = apiService.fetchUserNotifications(100, 'u1').catch(() => undefined)
   await vi.waitFor(() => expect(sent).toHaveBeenCalled())
   await closeSession()
-  openSession(sessionOf('u2'))
+  await enterAs('u2')
   reject(failure(error, 401))
   await request
   expect(store.getState().auth).toMatchObject({ userId: 'u2', isAccountDeleted: false })
@@ -240,6 +240,15 @@ test('one refresh serves three requests that met the expired token', async () =>
   await expect(all).resolves.toEqual(Array(3).fill({ ok: true }))
   expect(refreshB2cToken).toHaveBeenCalledOnce()
   expect(sent).toHaveBeenCalledTimes(6)
+})
+
+test('while the provider can’t be reached, an expired token is kept and the request has met an outage', async () => {
+  signInWithProvider()
+  vi.mocked(refreshB2cToken).mockRejectedValue(failure('', 503))
+  sent.mockRejectedValue(expired)
+  await expect(apiService.fetchTenant(1)).rejects.toMatchObject({ code: 503 })
+  expect(getIdToken()).toBeDefined()
+  expect(reloadApp).not.toHaveBeenCalled()
 })
 
 test('a token that stays expired after its refresh ends the session instead of asking for ever', async () => {

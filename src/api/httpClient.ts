@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { ApiError, type ApiErrorBody, type FailedReply } from '#/api/apiError.ts'
+import { ApiError, type ApiErrorBody, errorNameOf, type FailedReply } from '#/api/apiError.ts'
 import { trackApiError } from '#/api/reports/errorReporting.ts'
 import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
 import { chooseToast, type OnErrorToast, showErrorToast } from '#/api/toastRules.ts'
@@ -20,7 +20,7 @@ export interface RequestHandle {
 export interface RequestHooks {
   /** Start in their order, at once: a request bears the token of the moment at which it was made. */
   beforeRequest?: ((handle: RequestHandle) => unknown)[]
-  /** Run until one answers true: the token is fresh, the request may be sent again. */
+  /** Run until one answers true: the token is fresh, the request may be sent again. One rejects with an outage. */
   tokenExpiredError?: (() => Promise<boolean>)[]
   /** Run all at once after a failure. */
   responseError?: ((handle: RequestHandle, reply: FailedReply, error: ApiError) => unknown)[]
@@ -69,12 +69,12 @@ const watchUser = () => {
   return () => Boolean(asker) && getIdToken()?.sub !== asker
 }
 
-/** What arrives for a user who has left is kept for nobody. */
-const unlessLeft = ({ url, storeUpdate }: RequestOptions, hasLeft: () => boolean): StoreUpdate | undefined => {
+/** What arrives for a user who has left is kept for nobody; nor is a guest's for whoever has signed in. */
+const unlessLeft = ({ url, storeUpdate }: RequestOptions): StoreUpdate | undefined => {
   const asker = getIdToken()?.sub
-  if (!storeUpdate || !asker || !url.includes(`/${asker}`)) return storeUpdate
+  if (!storeUpdate || !url.includes(`/${asker ?? 'guest'}`)) return storeUpdate
   const dispatch = (action: UnknownAction) => {
-    if (!hasLeft()) storeUpdate.dispatch(action)
+    if (getIdToken()?.sub === asker) storeUpdate.dispatch(action)
   }
   return { ...storeUpdate, dispatch }
 }
@@ -101,7 +101,7 @@ export class HttpClient {
   /** Resolves with the reply's data; rejects with an `ApiError` after reporting it. */
   request<Data>(options: RequestOptions) {
     const hasLeft = watchUser()
-    return this.#attempt({ ...options, storeUpdate: unlessLeft(options, hasLeft) }, hasLeft, true) as Promise<Data>
+    return this.#attempt({ ...options, storeUpdate: unlessLeft(options) }, hasLeft, true) as Promise<Data>
   }
 
   #hooks<Kind extends keyof RequestHooks>(kind: Kind, options: RequestOptions) {
@@ -122,7 +122,7 @@ export class HttpClient {
     try {
       data = await this.#send(options, hookHeaders)
     } catch (failure) {
-      const error = new ApiError(failedReply(failure as HttpFailure))
+      let error = new ApiError(failedReply(failure as HttpFailure))
       logFailure(options.url, error.response.data)
       const { errorName, frameworkError } = error.response.data
       if (errorName === 'AccountDeleted') {
@@ -131,15 +131,17 @@ export class HttpClient {
       }
       const isExpired =
         errorName === 'AuthAzureIdpPayloadVerificationError' && frameworkError === 'JwtTokenExpiredError'
-      const isRefreshed = isExpired && mayRefresh && (await this.#refreshToken(options))
+      // While the token can't be renewed for want of an answer, that is what has failed: nobody has refused the user.
+      const noteOutage = (outage: HttpFailure) => void (error = new ApiError(failedReply(outage)))
+      const isRefreshed = isExpired && mayRefresh && (await this.#refreshToken(options).catch(noteOutage))
       if (isRefreshed && !hasLeft()) return this.#attempt(options, hasLeft, false)
 
-      trackApiError(error.code, errorName)
+      trackApiError(error.code, errorNameOf(error))
       // It must neither end the next user's session nor trouble them.
       if (hasLeft()) throw error
       await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
       setStatus(RequestStatus.error)
-      showErrorToast(chooseToast(errorName, await options.onErrorToast?.(handle, error.response, error)))
+      showErrorToast(chooseToast(errorNameOf(error), await options.onErrorToast?.(handle, error.response, error)))
       throw error
     }
 

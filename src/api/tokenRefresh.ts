@@ -1,3 +1,4 @@
+import { isOutage } from '#/api/apiError.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken, getRefreshTokenState } from '#/store/tokens.ts'
@@ -21,6 +22,7 @@ const refresh = async () => {
     await wait(settleTime)
     return true
   } catch (error) {
+    if (isOutage(error)) throw error
     console.error('Refresh token error', error)
     return false
   }
@@ -28,7 +30,7 @@ const refresh = async () => {
 
 /**
  * Answers whether a request that met an expired token may be sent again. One refresh serves all that wait: whoever
- * finds it running goes on when it ends, whatever its outcome.
+ * finds it running goes on when it ends, whatever its outcome. During an outage of the provider it rejects with that.
  */
 export const handleTokenRefresh = async () => {
   if (!getRefreshTokenState() || !getIdToken()) return false

@@ -1,5 +1,6 @@
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/reports/analytics.ts'
 import { installErrorHandler } from '#/api/reports/errorReporting.ts'
+import type { ApiError } from '#/api/apiError.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/reports/telemetry.ts'
 import { followBackKey } from '#/app/backKey.ts'
@@ -11,6 +12,7 @@ import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { initI18n } from '#/i18n/setUp.ts'
+import { isAtStart, reloadApp } from '#/lib/addresses.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 import { onLink } from '#/phone/links.ts'
 import { onPushMessage } from '#/phone/push.ts'
@@ -88,7 +90,7 @@ const listenToPhone = () => {
 
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
 const loadInitialData = async ({ tenantId }: ResolvedTenant) => {
-  const session = await restoreSession(tenantId).catch(logged('Error loading initial data'))
+  const session = await restoreSession(tenantId)
   if (!session) await continueAsGuest(tenantId)
   const localization = store.getState().featureConfiguration.localization ?? {}
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
@@ -97,12 +99,28 @@ const loadInitialData = async ({ tenantId }: ResolvedTenant) => {
   registerServiceWorker()
 }
 
-/** Signs the user of the stored token in again; answers nothing when there is none. */
+const refusals = [401, 403, 404]
+
+/** Signs the user of the stored token in again. One that the backend refuses goes, any other failure may pass. */
 const restoreSession = async (tenantId: number) => {
-  const token = await usableToken(tenantId)
-  if (!token) return undefined
-  const [session] = await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)])
-  return session
+  try {
+    const token = await usableToken(tenantId)
+    if (token) return (await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)]))[0]
+    // Without any token there is nothing to forget, unless the phone could not read it.
+    await closeSession({ restsToken: !getIdToken() })
+  } catch (error) {
+    console.error('Error loading initial data', error)
+    const { code = 0 } = ((error as Error).cause ?? error) as Partial<ApiError>
+    const restsToken = !refusals.includes(code)
+    await closeSession({ restsToken })
+    if (restsToken) window.addEventListener('online', tryAgain, { once: true })
+  }
+  return undefined
+}
+
+/** With the network the user comes back, unless they went on as a guest. */
+const tryAgain = () => {
+  if (isAtStart() && !getIdToken()) reloadApp()
 }
 
 /** The stored token if it is this tenant's and still good, or can be made so by the first request that needs it. */
@@ -121,7 +139,6 @@ const usableToken = async (tenantId: number) => {
 
 /** Nobody can sign in without the configuration: one that fails to come is asked for once more. */
 const continueAsGuest = async (tenantId: number) => {
-  await closeSession()
   setAnalyticsUser()
   await loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
 }

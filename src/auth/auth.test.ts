@@ -1,7 +1,7 @@
 import { exportSPKI, generateKeyPair, SignJWT } from 'jose'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/storage.ts'
-import { sessionOf } from '../../tests/session.ts'
+import { enterAs, sessionOf, tokenOf } from '../../tests/session.ts'
 import { later } from '../../tests/later.ts'
 
 stubStorage()
@@ -33,7 +33,7 @@ const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.
 const { b2cNavigation } = await import('#/auth/providerSignIn.ts')
 const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
 const { loadUserState } = await import('#/auth/sessionSetUp.ts')
-const { closeSession, openSession } = await import('#/store/session.ts')
+const { closeSession } = await import('#/store/session.ts')
 const { auth } = await import('#/store/slices/auth.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
 const { store } = await import('#/store/store.ts')
@@ -133,12 +133,12 @@ test("the provider's answer closes its window, then enters the app, once", async
 })
 
 test.each([
-  ['a guest', () => closeSession(), null],
-  ['another user', () => openSession(sessionOf('u2')), 'u2'],
-  ['the same user with a new token', () => setIdToken({ ...sessionOf('u1').token, token: 'Bearer new' }), 'u1'],
-])('a user who arrives late finds %s', async (_name, meanwhile, userId) => {
-  const { token, user, userProfile } = sessionOf('u1')
-  setIdToken(token)
+  ['a guest', () => closeSession(), null, undefined],
+  ['another user', () => enterAs('u2'), 'u2', 'Bearer one'],
+  ['the same user with a new token', () => setIdToken(tokenOf('u1', 'Bearer new')), 'u1', 'Bearer new'],
+])('a user who arrives late finds %s', async (_name, meanwhile, userId, newest) => {
+  const { user, userProfile } = sessionOf('u1')
+  setIdToken(tokenOf('u1'))
   const { promise, resolve } = later()
   apiService.fetchUser.mockReturnValue(promise)
   apiService.fetchUserProfile.mockResolvedValue(userProfile)
@@ -147,7 +147,7 @@ test.each([
   resolve(user)
   await loading
   expect(store.getState().auth.userId).toBe(userId)
-  expect(getIdToken()?.sub ?? null).toBe(userId)
+  expect(getIdToken()?.token).toBe(newest)
   await closeSession()
 })
 
@@ -176,7 +176,7 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
   const { isSoft = false, biometric = 'true', reply, isAccountDeleted = false } = { reply: true, ...leaving }
   store.dispatch(auth.actions.isAccountDeleted(isAccountDeleted))
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
-  openSession(sessionOf('u1'))
+  await enterAs('u1')
   setRefreshTokenState({ token: 'r', action: 'signIn' })
   localStorage.setItem('emailAddress', 'a@b.c')
   localStorage.setItem('touchIdEnabled', biometric)
@@ -192,7 +192,7 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
 })
 
 test('a phone without push services signs out; a refusal leaves the session', async () => {
-  openSession(sessionOf('u1'))
+  await enterAs('u1')
   push.getPushToken.mockRejectedValue(new Error('no services'))
   apiService.logout.mockRejectedValueOnce(new Error('refused')).mockResolvedValue(true)
   await leave()
@@ -203,7 +203,7 @@ test('a phone without push services signs out; a refusal leaves the session', as
 
 test.each([true, false])('the user of an ended account is a guest at once (deleted: %s)', async (isDeleted) => {
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
-  openSession(sessionOf('u1'))
+  await enterAs('u1')
   setRefreshTokenState({ token: 'r', action: 'signIn' })
   localStorage.setItem('pushNotificationToken', 'push')
   for (const name of ['logout', 'unregisterPushNotificationToken', 'fetchFeatureConfigurationsAsGuest'] as const)

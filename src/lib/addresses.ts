@@ -8,3 +8,5 @@ export const reloadApp = () => window.location.assign('./index.html')
 
 /** The route without its parameters: they can hold reset, confirmation and authorization codes. */
 export const currentRoute = (hash = window.location.hash) => hash.replace(/^#/, '').split(/[?#]/)[0]!
+
+export const isAtStart = () => ['/', ''].includes(currentRoute())

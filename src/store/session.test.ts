@@ -1,24 +1,24 @@
 import { expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/storage.ts'
-import { sessionOf } from '../../tests/session.ts'
+import { enterAs } from '../../tests/session.ts'
 
 const stored = stubStorage()
 const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))
 vi.mock('#/phone/secureStorage.ts', () => phone)
 const { PendingDocuments } = await import('#/store/pendingDocuments.ts')
-const { closeSession, openSession } = await import('#/store/session.ts')
+const { closeSession } = await import('#/store/session.ts')
 
 test('half-written details and chosen files are for nobody else', async () => {
   const isKeptAfter = async (change: () => unknown) => {
-    openSession(sessionOf('u1'))
+    await enterAs('u1')
     stored.set('profileDetailsForm', '{"phone":"4165550100"}')
     PendingDocuments.addDocuments([new File([], 'passport.jpg')])
     await change()
     expect(PendingDocuments.getDocuments()).toHaveLength(stored.has('profileDetailsForm') ? 1 : 0)
     return stored.has('profileDetailsForm')
   }
-  expect(await isKeptAfter(() => openSession(sessionOf('u1')))).toBe(true)
-  expect(await isKeptAfter(() => openSession(sessionOf('u2')))).toBe(false)
+  expect(await isKeptAfter(() => enterAs('u1'))).toBe(true)
+  expect(await isKeptAfter(() => enterAs('u2'))).toBe(false)
   expect(await isKeptAfter(closeSession)).toBe(false)
 })
 
@@ -27,7 +27,7 @@ test('a session has ended when the phone has forgotten its token, also one that 
   const slowly = (change: () => unknown) => new Promise<void>((done) => setTimeout(() => done(void change()), 20))
   phone.writeSecure.mockImplementation((key: string, value: string) => slowly(() => kept.set(key, value)))
   phone.removeSecure.mockImplementation(async (key: string) => void kept.delete(key))
-  openSession(sessionOf('u1'))
+  await enterAs('u1')
   await closeSession()
   expect([...kept.keys()]).toEqual([])
 })

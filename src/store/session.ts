@@ -4,7 +4,7 @@ import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
-import { clearIdToken, clearTokens, setIdToken } from '#/store/tokens.ts'
+import { clearIdToken, clearTokens, letIdTokenRest } from '#/store/tokens.ts'
 
 /** The store forgets by itself what belonged to a user who has left. */
 const forgetDrafts = () => {
@@ -14,11 +14,10 @@ const forgetDrafts = () => {
   PendingPhoto.clear()
 }
 
-/** Signs the user in: token, role and store change together, here and in `closeSession` only. */
+/** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */
 export const openSession = (session: Session) => {
   const former = store.getState().auth.userId
   if (former && former !== session.user.id) forgetDrafts()
-  setIdToken(session.token)
   setStoredRole(session.user.role.name)
   store.dispatch(auth.actions.auth(session))
 }
@@ -28,11 +27,13 @@ interface Leaving {
   keepsRole?: boolean
   /** By default the refresh token stays: it lets the same user return after a biometric check. */
   forgetsRefreshToken?: boolean
+  /** The phone keeps the token, unused, for the next start. */
+  restsToken?: boolean
 }
 
 /** Makes the user a guest again, at once; resolves when the phone has forgotten the token too. */
-export const closeSession = async ({ keepsRole, forgetsRefreshToken }: Leaving = {}) => {
-  const forgotten = forgetsRefreshToken ? clearTokens() : clearIdToken()
+export const closeSession = async ({ keepsRole, forgetsRefreshToken, restsToken }: Leaving = {}) => {
+  const forgotten = restsToken ? letIdTokenRest() : forgetsRefreshToken ? clearTokens() : clearIdToken()
   if (!keepsRole) removeStored('role')
   forgetDrafts()
   store.dispatch(auth.actions.auth(null))

@@ -25,8 +25,13 @@ const page = (...ids: string[]) => ({ result: ids.map(notice), hasMore: true, ne
 test('what belongs to a user goes with the user', () => {
   const signUp = { ...store.getState().accountCreate.signUp, password: 'secret' }
   store.dispatch(accountCreate.actions.setSignUp(signUp))
+  store.dispatch(notification.actions.setNotifications(page('for-guests')))
   store.dispatch(auth.actions.auth(sessionOf('u1')))
   expect(store.getState().accountCreate.signUp.password, 'a guest keeps the form on signing in').toBe('secret')
+  expect(store.getState().notification, 'and not the messages').toMatchObject({
+    notifications: [],
+    totalNotifications: 0,
+  })
 
   store.dispatch(notification.actions.setNotifications(page('n1')))
   store.dispatch(shared.actions.setCarouselSlide({ carouselSlide: 2 }))
@@ -41,7 +46,7 @@ test('what belongs to a user goes with the user', () => {
 
   store.dispatch(auth.actions.auth(null))
   const { auth: signedOut, shared: kept } = store.getState()
-  expect(signedOut).toMatchObject({ userId: null, user: null, token: null, isAccountDeleted: true })
+  expect(signedOut).toMatchObject({ userId: null, user: null, isAccountDeleted: true })
   expect(kept.carouselSlide).toBe(2)
 })
 

@@ -60,15 +60,17 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>
 
 /** What belongs to the run of the app and not to its user. */
-const kept = ['auth', 'tenant', 'featureConfiguration', 'shared', 'toastr', 'apiKeys'] as const
+const kept = ['auth', 'tenant', 'featureConfiguration', 'shared', 'toastr', 'apiKeys']
+/** What the backend tells guests. The rest, such as a half-written form, a guest takes along into the account. */
+const toldToGuests = ['notification', 'news']
 
 /** When a user leaves, or another takes over, every slice with the former user's data returns to its start. */
 const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState => {
   const next = slices(state, action)
-  const former = state?.auth.userId
-  if (!former || next.auth.userId === former) return next
-  const remaining = Object.fromEntries(kept.map((name) => [name, next[name]]))
-  return slices(remaining as unknown as RootState, { type: 'userLeft' })
+  if (!state || next.auth.userId === state.auth.userId) return next
+  const stays = (name: string) => (state.auth.userId ? kept.includes(name) : !toldToGuests.includes(name))
+  const remaining = Object.fromEntries(Object.entries(next).filter(([name]) => stays(name)))
+  return slices(remaining as unknown as RootState, { type: 'userChanged' })
 }
 
 /** The one function in the store: what installs a waiting update. */

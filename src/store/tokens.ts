@@ -17,6 +17,10 @@ const secureRecord = <T>(key: string) => {
       held = text ? (JSON.parse(text) as T) : undefined
     },
     get: () => held,
+    /** Out of use until the next start reads it again. */
+    rest: () => {
+      held = undefined
+    },
     set: (value: T) => {
       held = value
       void change(() => writeSecure(key, JSON.stringify(value)))
@@ -34,6 +38,7 @@ const refreshTokenState = secureRecord<RefreshTokenState>('refreshTokenState')
 
 export const getIdToken = idToken.get
 export const setIdToken = idToken.set
+export const letIdTokenRest = idToken.rest
 export const clearIdToken = idToken.clear
 export const getRefreshTokenState = refreshTokenState.get
 export const setRefreshTokenState = refreshTokenState.set

@@ -1,10 +1,10 @@
-import { currentRoute } from '#/lib/addresses.ts'
+import { currentRoute, isAtStart } from '#/lib/addresses.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import type { RouteRow } from '#/components/RouteTable.tsx'
 import { leadsTo } from '#/lib/leadsTo.ts'
-import { isGuest } from '#/store/roles.ts'
+import { isGuest, isUserKnown } from '#/store/roles.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
@@ -153,20 +153,18 @@ export const rows: RouteRow[] = [
 
 export const findRow = (route: string) => rows.find((row) => leadsTo(row, route))
 
-const startRoute = '/'
-
-/** A signed-in user has no use for the start page, unless it must recognise them first. */
-const isExpectedHome = () => [startRoute, ''].includes(currentRoute()) && !isGuest() && !isTouchIdEnabled()
+/** A user has no use for the start page, unless it must recognise them first. */
+const skipsStart = () => isAtStart() && !isTouchIdEnabled()
 
 export const openAtHome = () => {
-  if (isExpectedHome()) window.history.replaceState(null, '', '#/home')
+  if (skipsStart() && !isGuest()) window.history.replaceState(null, '', '#/home')
 }
 
-/** Fetches the bundle of the screen on which the app will open, while the start-up waits for its data. */
+/** Fetches the bundle of the screen on which the app will open, while the start-up signs the known user in. */
 export const preloadFirstScreen = async () => {
-  const route = isExpectedHome() ? '/home' : currentRoute() || startRoute
+  const route = skipsStart() && isUserKnown() ? '/home' : currentRoute() || '/'
   const row = findRow(route)
-  const passes = !row?.guard || row.guard(store.getState())
+  const passes = !row?.guard || (row.guard === isSignedIn ? isUserKnown() : row.guard(store.getState()))
   await (passes ? row?.screen : row.fallback)?.preload?.()
 }
 

@@ -1,9 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { networkToast, showErrorToast } from '#/api/toastRules.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
 import { logout } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
@@ -128,8 +130,12 @@ export const useProviderReturn = () => {
   useOnce(() => {
     finish().catch((error: unknown) => {
       trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
-      // Earlier, the start page would send a user who is still signed in home.
       const leave = () => leadOn('/')
+      if (isOutage(error)) {
+        showErrorToast(networkToast)
+        return void leave()
+      }
+      // Earlier, the start page would send a user who is still signed in home.
       logout({ afterwards: leave, onRefused: leave })
     })
   }, hash + search)

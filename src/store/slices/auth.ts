@@ -1,12 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { UserDocumentType } from '#/lib/enumerations.ts'
-import type { StoredToken } from '#/lib/records/token.ts'
 import type { User, UserDocument, UserProfile } from '#/lib/records/user.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { same, set, status } from '#/store/reducers.ts'
 
 export interface Session {
-  token: StoredToken
   user: User
   userProfile: UserProfile
 }
@@ -15,11 +13,9 @@ export interface Session {
 const singleTypes: string[] = [UserDocumentType.cv, UserDocumentType.coverLetter, UserDocumentType.profilePhoto]
 
 const nobody = {
-  token: null as StoredToken | null,
   user: null as User | null,
   userProfile: null as UserProfile | null,
   userId: null as string | null,
-  tenantId: null as number | null,
 }
 
 export const auth = createSlice({
@@ -36,12 +32,7 @@ export const auth = createSlice({
   reducers: {
     /** With a session the user is signed in, with nothing a guest again. The two flags outlive both. */
     auth: (state, { payload }: PayloadAction<Session | null | undefined>) => {
-      Object.assign(
-        state,
-        payload
-          ? { ...payload, userId: payload.user.id, tenantId: payload.token.tenantId ?? payload.user.tenantId }
-          : nobody,
-      )
+      Object.assign(state, payload ? { ...payload, userId: payload.user.id } : nobody)
     },
     setStatus: status(),
     updateUser: set('user'),

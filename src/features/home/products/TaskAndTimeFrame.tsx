@@ -1,7 +1,9 @@
+import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { ProductFrame } from '#/features/home/products/ProductFrame.tsx'
 import { Environment } from '#/lib/environment.ts'
 import { useAppSelector } from '#/store/store.ts'
+import { getIdToken } from '#/store/tokens.ts'
 
 const origin = Environment.getTaskAndTimeUrl()
 const allow = ['geolocation', 'microphone', 'camera'].map((feature) => `${feature} ${origin};`).join(' ')
@@ -10,8 +12,9 @@ const allow = ['geolocation', 'microphone', 'camera'].map((feature) => `${featur
 export default function TaskAndTimeFrame() {
   const navigate = useNavigate()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
-  const token = useAppSelector((state) => state.auth.token?.token)
-  const query = new URLSearchParams({ tenantId: String(tenantId), token: token ?? '' })
+  // A token renewed while the page is open must not load it anew.
+  const [token] = useState(() => getIdToken()?.token ?? '')
+  const query = new URLSearchParams({ tenantId: String(tenantId), token })
   return (
     <ProductFrame
       origin={origin}

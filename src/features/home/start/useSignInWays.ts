@@ -13,7 +13,8 @@ import { availableMethod, BiometricMethod, confirmOwner } from '#/phone/biometri
 import { hasInAppBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { setRedirect } from '#/store/redirect.ts'
-import { useSession } from '#/store/session.ts'
+import { isUserKnown } from '#/store/roles.ts'
+import { closeSession, useSession } from '#/store/session.ts'
 import { writeText } from '#/store/storage.ts'
 import { getRefreshTokenState } from '#/store/tokens.ts'
 import { useAppDispatch } from '#/store/store.ts'
@@ -79,6 +80,8 @@ export const useSignInWays = (redirectTo: string | null) => {
         await signOut()
         await loadFeatureConfigurations(tenantId).catch(() => undefined)
       }
+      // A locked session has kept its role.
+      if (isUserKnown()) await closeSession()
       await navigate('/home')
     },
   }

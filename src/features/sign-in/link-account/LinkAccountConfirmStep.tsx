@@ -9,24 +9,23 @@ import type { StepProps } from '#/features/sign-in/link-account/LinkAccountSearc
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
 import { RoleName } from '#/lib/records/role.ts'
 import type { User } from '#/lib/records/user.ts'
-import { openSession } from '#/store/session.ts'
+import { openSession, useSession } from '#/store/session.ts'
 import { news } from '#/store/slices/news.ts'
-import { store, useAppDispatch } from '#/store/store.ts'
+import { useAppDispatch } from '#/store/store.ts'
 
 /** Links the accounts; the user then has an associate's features. */
 export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
   const { t } = useTranslation(['link-account', 'common'])
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
+  const [tenantId] = useSession()
   const record = useEmployeeRecord()
 
   const takeOver = async (user: User) => {
-    const { token } = store.getState().auth
-    const { tenantId, userId } = { tenantId: token!.tenantId!, userId: user.id }
-    await loadFeatureConfigurations(tenantId, userId)
-    const userProfile = await apiService.fetchUserProfile(tenantId, userId)
+    await loadFeatureConfigurations(tenantId!, user.id)
+    const userProfile = await apiService.fetchUserProfile(tenantId!, user.id)
     await refreshFaqUrl({ clear: true })
-    openSession({ token: token!, user, userProfile })
+    openSession({ user, userProfile })
     dispatch(news.actions.noop())
   }
 

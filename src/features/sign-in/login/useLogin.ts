@@ -13,6 +13,7 @@ import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { shared } from '#/store/slices/shared.ts'
 import { setStoredEmailAddress } from '#/store/storage.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
+import { getIdToken } from '#/store/tokens.ts'
 
 /** What other screens hand over. */
 interface LoginState {
@@ -49,15 +50,15 @@ export const useLogin = () => {
     track(AnalyticsAction.loginSignin)
     setErrorText(undefined)
     try {
-      const { token, user, userProfile } = await (asksForConfirmation ? loginNam : login)(emailAddress, password)
-      if (asksForConfirmation && token.requirePasswordUpdate) {
+      const { user, userProfile } = await (asksForConfirmation ? loginNam : login)(emailAddress, password)
+      if (asksForConfirmation && getIdToken()?.requirePasswordUpdate) {
         const state = { email: emailAddress, oldPassword: password }
         return void navigate('/password/force-update', { replace: true, state })
       }
       if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       setStoredEmailAddress(emailAddress)
       track(AnalyticsAction.validationOk)
-      await loadFeatureConfigurations(token.tenantId!, user.id).catch(() => undefined)
+      await loadFeatureConfigurations(user.tenantId, user.id).catch(() => undefined)
       await leave()
     } catch (error) {
       refuse(error, values)
