@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { signIn, test } from './backend.ts'
-import { route, signInByForm, stored } from './steps.ts'
+import { onPhone, signInAs, strongFinger } from './phone.ts'
+import { proceed, route, signInButton, signInByForm, stored } from './steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)
@@ -27,8 +28,58 @@ test('after the idle lock a guest is one, and what guests are told isn’t told 
   const forGuests = page.getByText('Find work that suits you')
   await expect(forGuests).toBeVisible()
   await signInByForm(page, 'candidate')
-  await expect.poll(() => route(page)).toBe('/timesheets')
+  await expect.poll(() => route(page)).toBe('/home')
   await open(page, '/notifications')
   await expect(page.getByText('Three new jobs near Toronto')).toBeVisible()
   await expect(forGuests).toHaveCount(0)
+})
+
+test('until the phone knows the finger, no door leads to the user', async ({ page, backend }) => {
+  test.slow()
+  const phone = await onPhone(page, 'android', {
+    BiometricAuthNative: strongFinger,
+    BiometricKey: { decrypt: { code: 'KEY' } },
+  })
+  const prompts = () => phone.callsTo('BiometricKey.decrypt')
+  await signInAs(page, 'associate')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const greeting = page.getByRole('heading', { name: /Alex/ })
+  await expect(greeting).toBeVisible()
+
+  const before = backend.calls.length
+  const data = { goTo: '/profile/personal-details' }
+  const doors = {
+    'a restart': () => page.reload(),
+    back: () => page.goBack(),
+    'a link': () => phone.emit('App.appUrlOpen', { url: 'https://app.example.com/home' }),
+    'a message': () => phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data } }),
+    'the switch itself': () => open(page, '/account-settings/touch-id'),
+  }
+  for (const [index, [door, tryIt]] of Object.entries(doors).entries()) {
+    await tryIt()
+    await expect.poll(prompts, door).toHaveLength(index + 1)
+    await expect(signInButton(page), door).toBeVisible()
+    expect(route(page), door).toBe('/')
+  }
+  const asked = backend.calls.slice(before).flatMap(({ path }) => /user\/u2\/?([^?]*)/.exec(path)?.[1] ?? [])
+  expect(new Set(asked)).toEqual(new Set(['', 'userProfile', 'featureConfiguration', 'token']))
+  expect(await stored(page)).toMatchObject({ touchIdEnabled: 'true' })
+
+  await phone.answer('BiometricKey', 'decrypt', {})
+  await open(page, '/job?tab=1')
+  await expect(page.getByRole('tab', { selected: true })).toBeVisible()
+  expect(route(page)).toBe('/job?tab=1')
+
+  await open(page, '/idle')
+  await expect(greeting).toBeVisible()
+  expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/), 'the features stay the user’s').toHaveLength(1)
+
+  await phone.answer('BiometricKey', 'decrypt', { code: 'KEY' })
+  await leaveAlone(page)
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await expect.poll(() => route(page)).toBe('/home')
+  await expect(greeting).toHaveCount(0)
+  expect(backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
+  expect(await stored(page)).not.toHaveProperty('role')
 })

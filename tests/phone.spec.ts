@@ -1,16 +1,8 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { chooseTenant, test } from './backend.ts'
-import { onPhone } from './phone.ts'
-import { openMenu, proceed, route, signInAtProvider, signInButton, signInByForm, stored } from './steps.ts'
+import { onPhone, signInAs, strongFinger } from './phone.ts'
+import { openMenu, proceed, route, signInAtProvider, signInButton, stored } from './steps.ts'
 
-/** Signs in with the app's own form: the tokens then lie where the phone keeps them. */
-const signInAs = async (page: Page, name: string) => {
-  await chooseTenant(page)
-  await page.addInitScript(() => localStorage.setItem('splashNews', 'user-1'))
-  await signInByForm(page, name)
-}
-
-const strongFinger = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 3 } }
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 
 test('Android: the finger enrolled at sign-in opens the app, until another one is added', async ({ page, backend }) => {

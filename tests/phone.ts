@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { chooseTenant } from './backend.ts'
+import { signInByForm } from './steps.ts'
 
 /** What each native method answers. An answer {code} is a failure. */
 type Answers = Record<string, Record<string, unknown>>
@@ -134,4 +136,13 @@ export const onPhone = async (page: Page, platform: 'android' | 'ios', special: 
         [plugin, method, answer],
       ),
   }
+}
+
+export const strongFinger = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 3 } }
+
+/** Signs in with the app's own form: the tokens then lie where the phone keeps them. */
+export const signInAs = async (page: Page, name: string) => {
+  await chooseTenant(page)
+  await page.addInitScript(() => localStorage.setItem('splashNews', 'user-1'))
+  await signInByForm(page, name)
 }

@@ -3,13 +3,15 @@ import { useLocation } from 'react-router'
 import { loadTracker, trackPageView } from '#/api/reports/analytics.ts'
 import { ErrorBoundary } from '#/app/ErrorBoundary.tsx'
 import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
-import { findRow, preloadNextScreens } from '#/app/routes/routes.tsx'
+import { findRow, isOpenToAll, preloadNextScreens } from '#/app/routes/routes.tsx'
+import { Refused } from '#/components/guards.tsx'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { loadAnimations } from '#/components/icons/animation/bundle.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { loadMissingTexts } from '#/i18n/setUp.ts'
 import { confirmStart } from '#/phone/liveUpdate.ts'
+import { closedGate } from '#/store/gate.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** What surrounds every screen. */
@@ -17,6 +19,7 @@ export function Shell() {
   const { pathname } = useLocation()
   const row = findRow(pathname)
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
+  const gate = useAppSelector(closedGate)
   useEffect(trackPageView, [pathname])
   const lastPathname = useRef(pathname)
   useEffect(() => {
@@ -29,7 +32,11 @@ export function Shell() {
       <IdleWatcher />
       <ErrorBoundary>
         <Suspense fallback={<LoadingIndicator />}>
-          <RouteTable rows={row ? [row] : []} />
+          {gate && !(row && isOpenToAll(row)) ? (
+            <Refused key={pathname} path={gate} />
+          ) : (
+            <RouteTable rows={row ? [row] : []} />
+          )}
           <FirstScreenShown />
         </Suspense>
       </ErrorBoundary>

@@ -10,6 +10,7 @@ import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
 import { registerServiceWorker } from '#/app/serviceWorker.ts'
 import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
+import { lock } from '#/auth/lock.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { initI18n } from '#/i18n/setUp.ts'
 import { isAtStart, reloadApp } from '#/lib/addresses.ts'
@@ -20,7 +21,13 @@ import { extendUnderStatusBar } from '#/phone/statusBar.ts'
 import { closeSession } from '#/store/session.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { toastr } from '#/store/slices/toastr.ts'
-import { setSelectedTenantId, setStoredTenantAlias, setStoredTenantId, takeText } from '#/store/storage.ts'
+import {
+  isTouchIdEnabled,
+  setSelectedTenantId,
+  setStoredTenantAlias,
+  setStoredTenantId,
+  takeText,
+} from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken, getRefreshTokenState, loadTokens, setIdToken } from '#/store/tokens.ts'
 import { type ResolvedTenant, resolveTenant } from '#/tenant/resolvedTenant.ts'
@@ -105,7 +112,11 @@ const refusals = [401, 403, 404]
 const restoreSession = async (tenantId: number) => {
   try {
     const token = await usableToken(tenantId)
-    if (token) return (await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)]))[0]
+    if (token) {
+      const [session] = await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)])
+      if (isTouchIdEnabled()) await lock()
+      return session
+    }
     // Without any token there is nothing to forget, unless the phone could not read it.
     await closeSession({ restsToken: !getIdToken() })
   } catch (error) {

@@ -4,13 +4,11 @@ import { setBadge } from '#/phone/badge.ts'
 import { getPushToken, unregisterPush } from '#/phone/push.ts'
 import { closeSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
-import { isTouchIdEnabled, removeStored, takeText } from '#/store/storage.ts'
+import { removeStored, takeText } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken } from '#/store/tokens.ts'
 
 interface LogoutOptions {
-  /** A soft logout only locks this phone, and not even that while the biometric switch is on. */
-  isSoft?: boolean
   /** Runs when the sign-out is done. */
   afterwards?: () => unknown
   /** Runs instead when the backend refuses; by then the client has reported that. */
@@ -24,30 +22,30 @@ const orNothing = <Value>(promise: Promise<Value>) => promise.catch(() => undefi
 const endAtBackend = async (tenantId: number | null, userId: string | null) =>
   Boolean(await apiService.logout(tenantId!, userId!)) || store.getState().auth.isAccountDeleted
 
-/** What a full logout forgets beside the session. */
+/** What a sign-out forgets beside the session. */
 const forgetSignIn = () => {
   removeStored('emailAddress')
   removeStored('touchIdEnabled')
 }
 
-/** Ends the session on this phone, and at the backend when it is a full logout. */
-const endSession = async (tenantId: number | null, userId: string | null, isSoft: boolean) => {
-  const isConfirmed = !isSoft && getIdToken() && (await endAtBackend(tenantId, userId))
-  if (isConfirmed || (isSoft && !isTouchIdEnabled())) await closeSession({ keepsRole: isSoft })
-  if (isConfirmed) forgetSignIn()
+/** Ends the session at the backend, then on this phone. */
+const endSession = async (tenantId: number | null, userId: string | null) => {
+  if (!getIdToken() || !(await endAtBackend(tenantId, userId))) return
+  await closeSession()
+  forgetSignIn()
 }
 
 /** `logout` for those who wait for its end; rejects when the backend refuses. */
-export const signOut = async ({ isSoft = false, afterwards }: Omit<LogoutOptions, 'onRefused'> = {}) => {
+export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> = {}) => {
   const { tenant, auth } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, auth.userId]
   const token = await orNothing(getPushToken())
   if (token) {
     removeStored('pushNotificationToken')
-    if (!isSoft && tenantId && userId) await apiService.unregisterPushNotificationToken(tenantId, userId, token)
+    if (tenantId && userId) await apiService.unregisterPushNotificationToken(tenantId, userId, token)
   }
-  await endSession(tenantId, userId, isSoft)
-  if (!isSoft) await Promise.all([orNothing(unregisterPush()), orNothing(setBadge(0))])
+  await endSession(tenantId, userId)
+  await Promise.all([orNothing(unregisterPush()), orNothing(setBadge(0))])
   await afterwards?.()
 }
 

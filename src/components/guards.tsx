@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react'
-import { Navigate, useLocation } from 'react-router'
+import { createPath, Navigate, useLocation } from 'react-router'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import type { MegaMenuConfig } from '#/lib/records/menu.ts'
@@ -57,9 +57,9 @@ export function Guarded({
   return Fallback ? <Fallback /> : <Refused path={fallbackPath} />
 }
 
-function Refused({ path }: { path?: string }) {
-  const { pathname } = useLocation()
+export function Refused({ path }: { path?: string }) {
+  const location = useLocation()
   const goBack = useGoBack()
-  useOnce(() => (path ? writeText('attemptedPath', pathname) : void goBack()))
+  useOnce(() => (path ? writeText('attemptedPath', createPath(location)) : void goBack()))
   return path ? <Navigate to={path} replace /> : null
 }

@@ -3,7 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { saveProfile } from '#/data/profile.ts'
 import { refreshLinks } from '#/data/userLinks.ts'
 import { changeLanguage } from '#/i18n/setUp.ts'
-import { store } from '#/store/store.ts'
+import { isGuest } from '#/store/roles.ts'
 
 let pickedLast: string | undefined
 
@@ -21,6 +21,6 @@ const saveLanguage = (preferredLanguage: string) =>
 /** The app speaks a language as soon as its texts are there. Of quick picks the backend keeps the last, too. */
 export const pickLanguage = async (instance: i18n, code: string) => {
   pickedLast = code
-  const saving = store.getState().auth.userProfile && saveLanguage(code)
+  const saving = !isGuest() && saveLanguage(code)
   await Promise.all([changeLanguage(instance, code), saving])
 }

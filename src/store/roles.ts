@@ -1,14 +1,10 @@
 import { RoleName } from '#/lib/records/role.ts'
-import { readJson, writeJson } from '#/store/storage.ts'
+import { closedGate, storedRole } from '#/store/gate.ts'
+import { writeJson } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 
-/** Read afresh on every call; a stored null is a guest's too. */
-const storedRole = () => readJson<RoleName | null>('role')
-
-/** The phone knows its user, who needn't be signed in: the app may just be starting, or locked. */
-export const isUserKnown = () => Boolean(storedRole())
-
-const currentRole = () => (store.getState().auth.userId ? storedRole() : undefined)
+/** Whoever is locked out is a guest to all screens. */
+const currentRole = () => (closedGate(store.getState()) ? undefined : storedRole())
 
 export const setStoredRole = (role: RoleName) => writeJson('role', role)
 

@@ -17,7 +17,11 @@ const forgetDrafts = () => {
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */
 export const openSession = (session: Session) => {
   const former = store.getState().auth.userId
-  if (former && former !== session.user.id) forgetDrafts()
+  if (former && former !== session.user.id) {
+    forgetDrafts()
+    // The finger or face that opened the former user's session.
+    removeStored('touchIdEnabled')
+  }
   setStoredRole(session.user.role.name)
   store.dispatch(auth.actions.auth(session))
 }

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box'
 import { useNavigate } from 'react-router'
-import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { logout } from '#/auth/logout.ts'
+import { lock } from '#/auth/lock.ts'
 import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
@@ -26,25 +26,16 @@ const backgrounds: Partial<Record<number, string>> = {
 /** Says goodbye while it locks the app, then leads to the start page. */
 export default function IdleScreen() {
   const navigate = useNavigate()
-  const [tenantId, userId] = useSession()
+  const isShown = useIsShown()
+  const [, userId] = useSession()
   const [version] = useComponentsVersion(1)
   const { type, data } = useFeatureConfig<IdleScreenConfig>(FeatureName.IdleScreen)
   const { url, urlCSS } = useBrandTheme().pages.signIn.backgroundImage
 
-  useOnce(() => {
+  useOnce(async () => {
     const seen = new Promise((resolve) => setTimeout(resolve, leastTime))
-    const leave = async () => {
-      await seen
-      await navigate('/', { replace: true, state: { showExpiredSessionDialog: true } })
-    }
-    if (!userId) return void leave()
-    logout({
-      isSoft: true,
-      afterwards: async () => {
-        if (tenantId) await loadFeatureConfigurations(tenantId).catch(() => undefined)
-        await leave()
-      },
-    })
+    await Promise.all([seen, userId && lock()])
+    if (isShown.current) await navigate('/', { replace: true, state: { showExpiredSessionDialog: true } })
   })
 
   return (

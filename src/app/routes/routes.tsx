@@ -4,7 +4,8 @@ import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/c
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import type { RouteRow } from '#/components/RouteTable.tsx'
 import { leadsTo } from '#/lib/leadsTo.ts'
-import { isGuest, isUserKnown } from '#/store/roles.ts'
+import { isUserKnown } from '#/store/gate.ts'
+import { isGuest } from '#/store/roles.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
@@ -152,6 +153,12 @@ export const rows: RouteRow[] = [
 ]
 
 export const findRow = (route: string) => rows.find((row) => leadsTo(row, route))
+
+const waysIn = ['/', '/t-a', '/login', '/account', '/signup', '/password', '/verify', '/aadlogin/token']
+const waits = ['/idle', '/loading', '/force-update']
+
+/** Opens also to those who are locked out: it shows nothing of the user whom the phone knows. */
+export const isOpenToAll = ({ path }: RouteRow) => [...waysIn, ...waits].includes(path)
 
 /** A user has no use for the start page, unless it must recognise them first. */
 const skipsStart = () => isAtStart() && !isTouchIdEnabled()

@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router'
-import { logout } from '#/auth/logout.ts'
+import { lock } from '#/auth/lock.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { isMobile } from '#/phone/platform.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -16,7 +16,7 @@ export const useMobileOnlyGuard = (userTenantId?: number | null) => {
   useOnce(() => {
     if (isMobile() || (tenantId && webEnabledTenantIds.includes(tenantId))) return
     const leave = () => navigate('/', { replace: true })
-    if (userTenantId) logout({ isSoft: true, afterwards: leave })
+    if (userTenantId) void lock().then(leave)
     else void leave()
   }, tenantId)
 }

@@ -16,6 +16,8 @@ const nobody = {
   user: null as User | null,
   userProfile: null as UserProfile | null,
   userId: null as string | null,
+  /** Until the phone has recognised its owner. */
+  isLocked: false,
 }
 
 export const auth = createSlice({
@@ -32,9 +34,10 @@ export const auth = createSlice({
   reducers: {
     /** With a session the user is signed in, with nothing a guest again. The two flags outlive both. */
     auth: (state, { payload }: PayloadAction<Session | null | undefined>) => {
-      Object.assign(state, payload ? { ...payload, userId: payload.user.id } : nobody)
+      Object.assign(state, nobody, payload && { ...payload, userId: payload.user.id })
     },
     setStatus: status(),
+    setLocked: set('isLocked'),
     updateUser: set('user'),
     /** Documents and branch come only with a read that asks for them: a save's reply can lack them. */
     updateUserProfile: (state, { payload }: PayloadAction<UserProfile | null>) => {

@@ -13,9 +13,9 @@ import { availableMethod, BiometricMethod, confirmOwner } from '#/phone/biometri
 import { hasInAppBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { setRedirect } from '#/store/redirect.ts'
-import { isUserKnown } from '#/store/roles.ts'
+import { isUserKnown } from '#/store/gate.ts'
 import { closeSession, useSession } from '#/store/session.ts'
-import { writeText } from '#/store/storage.ts'
+import { removeStored, writeText } from '#/store/storage.ts'
 import { getRefreshTokenState } from '#/store/tokens.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
@@ -76,12 +76,13 @@ export const useSignInWays = (redirectTo: string | null) => {
 
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
-      if (userId && tenantId) {
-        await signOut()
+      if (isUserKnown() && tenantId) {
+        if (userId) await signOut()
+        // What a lock, or a sign-out that the backend left unconfirmed, has kept.
+        await closeSession()
+        removeStored('attemptedPath')
         await loadFeatureConfigurations(tenantId).catch(() => undefined)
       }
-      // A locked session has kept its role.
-      if (isUserKnown()) await closeSession()
       await navigate('/home')
     },
   }

@@ -8,6 +8,7 @@ import { findPlace, loadMaps, type Position } from '#/features/jobs/branches/map
 import { branchFallbackPosition, useCurrentPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import { isGuest } from '#/store/roles.ts'
 import { branch as slice } from '#/store/slices/branch.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
@@ -24,7 +25,7 @@ export const useFinder = () => {
   const dispatch = useAppDispatch()
   const tenantId = useAppSelector((store) => store.tenant.tenantId)
   const { branchesInformation: found, searchString } = useAppSelector((store) => store.branch)
-  const own = useAppSelector((store) => store.auth.userProfile?.branch as Branch | null | undefined)
+  const own = useAppSelector((store) => (isGuest() ? null : (store.auth.userProfile?.branch as Branch | null)))
   const address = useSearchParams()[0].get('address')
   const [destination, setDestination] = useState<Position>()
   const [tapped, setTapped] = useState<Branch>()

@@ -1,0 +1,48 @@
+import { apiService } from '#/api/apiService.ts'
+import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { getDefaultPathname } from '#/auth/paths.ts'
+import { availableMethod, BiometricMethod, verifyBiometric } from '#/phone/biometrics.ts'
+import { getDeviceId } from '#/phone/device.ts'
+import { closeSession } from '#/store/session.ts'
+import { auth } from '#/store/slices/auth.ts'
+import { getStoredEmailAddress, isTouchIdEnabled, removeStored } from '#/store/storage.ts'
+import { store } from '#/store/store.ts'
+
+const setLocked = (isLocked: boolean) => store.dispatch(auth.actions.setLocked(isLocked))
+
+/**
+ * Locks the app for whoever holds the phone next; the backend isn't told. With the biometric switch on the session waits
+ * for its owner, else only the role stays.
+ */
+export const lock = async () => {
+  removeStored('pushNotificationToken')
+  if (isTouchIdEnabled()) return void setLocked(true)
+  const { tenantId } = store.getState().tenant
+  await closeSession({ keepsRole: true })
+  if (tenantId) await loadFeatureConfigurations(tenantId).catch(() => undefined)
+}
+
+const isOwnerThere = async (message: string) => {
+  const { tenant, auth: session } = store.getState()
+  const [tenantId, userId] = [tenant.tenantId, session.userId]
+  if (!tenantId || !userId || (await availableMethod()) === BiometricMethod.NONE) return false
+  const fetchToken = async () => apiService.getUserToken(tenantId, userId, await getDeviceId())
+  return verifyBiometric({ message, userName: getStoredEmailAddress() ?? '', fetchToken })
+}
+
+let running: Promise<string | undefined> | undefined
+
+/** Has the phone recognise its owner; answers the route that opens then. One prompt serves all who ask meanwhile. */
+export const unlock = (message: string) => {
+  running ??= isOwnerThere(message)
+    .catch(() => false)
+    .then((isThere) => {
+      if (!isThere) return undefined
+      setLocked(false)
+      return getDefaultPathname()
+    })
+    .finally(() => {
+      running = undefined
+    })
+  return running
+}
