@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test'
-import { signIn, test } from './backend.ts'
+import { commonPassword } from '../backend/facts/accounts.ts'
+import { chooseTenant, signIn, test } from './backend.ts'
 import { onPhone, signInAs, strongFinger } from './phone.ts'
-import { proceed, route, signInButton, signInByForm, stored } from './steps.ts'
+import { goBack, proceed, route, signInButton, signInByForm, stored } from './steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)
@@ -63,7 +64,7 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
     expect(route(page), door).toBe('/')
   }
   const asked = backend.calls.slice(before).flatMap(({ path }) => /user\/u2\/?([^?]*)/.exec(path)?.[1] ?? [])
-  expect(new Set(asked)).toEqual(new Set(['', 'userProfile', 'featureConfiguration', 'token']))
+  expect(new Set(asked)).toEqual(new Set(['', 'userProfile', 'featureConfiguration', 'phone-1/token']))
   expect(await stored(page)).toMatchObject({ touchIdEnabled: 'true' })
 
   await phone.answer('BiometricKey', 'decrypt', {})
@@ -83,3 +84,21 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
   expect(backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
   expect(await stored(page)).not.toHaveProperty('role')
 })
+
+for (const [door, tryIt] of Object.entries({
+  'its way back': goBack,
+  'a link': (page: Page) => open(page, '/profile'),
+  'a restart': (page: Page) => page.reload(),
+}))
+  test(`${door} leads past no password that has run out`, async ({ page, backend }) => {
+    await chooseTenant(page)
+    await signInByForm(page, 'newpassword')
+    await expect(page.getByRole('button', { name: 'Save password' })).toBeVisible()
+    expect(await page.evaluate(() => JSON.stringify(history.state))).not.toContain(commonPassword)
+    await tryIt(page)
+    await expect(signInButton(page)).toBeVisible()
+    expect(route(page)).toBe('/')
+    const left = await stored(page)
+    for (const key of ['role', 'idToken']) expect(left).not.toHaveProperty(key)
+    await expect.poll(() => backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
+  })

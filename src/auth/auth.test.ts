@@ -26,7 +26,7 @@ const browser = vi.hoisted(() => ({
 vi.mock('#/phone/inAppBrowser.ts', () => browser)
 
 const { getAuthorizeUrl } = await import('#/auth/authorizeAddress.ts')
-const { leaveEndedAccount, logout } = await import('#/auth/logout.ts')
+const { leaveAtOnce, logout } = await import('#/auth/logout.ts')
 const { verifyAndDecodeToken } = await import('#/auth/ownSignIn.ts')
 const { validatePassword } = await import('#/auth/passwordRules.ts')
 const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
@@ -208,7 +208,7 @@ test.each([true, false])('the user of an ended account is a guest at once (delet
   localStorage.setItem('pushNotificationToken', 'push')
   for (const name of ['logout', 'unregisterPushNotificationToken', 'fetchFeatureConfigurationsAsGuest'] as const)
     apiService[name].mockReset().mockRejectedValue(new Error('refused'))
-  const left = leaveEndedAccount({ isDeleted })
+  const left = leaveAtOnce({ isDeleted })
   expect(store.getState().auth.userId).toBeNull()
   await left
   expect(apiService.unregisterPushNotificationToken).toHaveBeenCalledWith(100, 'u1', 'push')

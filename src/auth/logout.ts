@@ -61,10 +61,10 @@ export const logout = (options: LogoutOptions = {}) => {
 }
 
 /**
- * Makes the user a guest whose account the backend has just deactivated or deleted. The requests of a logout go out with
- * the session's last breath: neither their answers nor their failures can hold this up.
+ * Makes the user a guest who can't stay, such as one whose account has just been deleted. The requests of a logout go out
+ * with the session's last breath: neither their answers nor their failures can hold this up.
  */
-export const leaveEndedAccount = async ({ isDeleted = false } = {}) => {
+export const leaveAtOnce = async ({ isDeleted = false } = {}) => {
   const { tenant, auth: session } = store.getState()
   const [tenantId, userId] = [tenant.tenantId!, session.userId!]
   const pushToken = takeText('pushNotificationToken')

@@ -1,16 +1,16 @@
-import { isSignedIn } from '#/components/guards.tsx'
-import { RouteTable } from '#/components/RouteTable.tsx'
+import { type RouteRow, RouteTable } from '#/components/RouteTable.tsx'
 import { ForcePasswordUpdateScreen } from '#/features/sign-in/password/ForcePasswordUpdateScreen.tsx'
 import { ForgotPasswordScreen } from '#/features/sign-in/password/ForgotPasswordScreen.tsx'
 import { ResetPasswordScreen } from '#/features/sign-in/password/ResetPasswordScreen.tsx'
+import { closedGate, newPasswordRoute } from '#/store/gate.ts'
 import { isGuest } from '#/store/roles.ts'
 
-const rows = [
+const rows: RouteRow[] = [
   { path: 'reset', screen: ResetPasswordScreen },
   {
     path: 'force-update',
     screen: ForcePasswordUpdateScreen,
-    guard: isSignedIn,
+    guard: (state) => closedGate(state) === newPasswordRoute,
     fallbackPath: '/',
     testsOnce: true,
   },

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { PasswordStep } from '#/features/account/credentials/PasswordStep.tsx'
-import { useHandedPassword } from '#/features/account/credentials/useHandedPassword.ts'
+import { useHandedPassword } from '#/components/password/useHandedPassword.ts'
 import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 

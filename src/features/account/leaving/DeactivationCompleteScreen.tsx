@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, Navigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { leaveEndedAccount } from '#/auth/logout.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
@@ -29,7 +29,7 @@ export function DeactivationCompleteScreen() {
     dispatch(userDeactivation.actions.wipeOut())
     const deactivate = async (tenantId: number, userId: string) => {
       await apiService.deactivateUser({ tenantId, userId, endDate, reason, temporary: Boolean(endDate) })
-      void leaveEndedAccount()
+      void leaveAtOnce()
       if (!isShown.current) dispatch(toastr.actions.showSuccess({ title: success, message: '' }))
     }
     setEnding(asUser(deactivate))

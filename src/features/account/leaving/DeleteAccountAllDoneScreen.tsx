@@ -2,7 +2,7 @@ import CheckCircle from '@mui/icons-material/CheckCircleOutlined'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Link, Navigate, useLocation } from 'react-router'
-import { leaveEndedAccount } from '#/auth/logout.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { useLastPage } from '#/features/account/leaving/useLastPage.ts'
@@ -15,7 +15,7 @@ export function DeleteAccountAllDoneScreen() {
   useLastPage()
   useOnce(() => {
     // Somebody else can step back to this page.
-    if (deletedUserId && deletedUserId === store.getState().auth.userId) void leaveEndedAccount({ isDeleted: true })
+    if (deletedUserId && deletedUserId === store.getState().auth.userId) void leaveAtOnce({ isDeleted: true })
   })
   if (!deletedUserId) return <Navigate to="/account-settings/delete-account" replace />
   return (

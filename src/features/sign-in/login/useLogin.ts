@@ -10,10 +10,10 @@ import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { changeLanguage } from '#/i18n/setUp.ts'
 import { type ComponentMappingConfig, FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { closedGate } from '#/store/gate.ts'
 import { shared } from '#/store/slices/shared.ts'
 import { setStoredEmailAddress } from '#/store/storage.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
-import { getIdToken } from '#/store/tokens.ts'
 
 /** What other screens hand over. */
 interface LoginState {
@@ -51,10 +51,8 @@ export const useLogin = () => {
     setErrorText(undefined)
     try {
       const { user, userProfile } = await (asksForConfirmation ? loginNam : login)(emailAddress, password)
-      if (asksForConfirmation && getIdToken()?.requirePasswordUpdate) {
-        const state = { email: emailAddress, oldPassword: password }
-        return void navigate('/password/force-update', { replace: true, state })
-      }
+      const gate = closedGate(store.getState())
+      if (gate) return void navigate(gate, { replace: true, state: { password } })
       if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       setStoredEmailAddress(emailAddress)
       track(AnalyticsAction.validationOk)

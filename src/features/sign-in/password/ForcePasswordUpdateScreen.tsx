@@ -1,30 +1,36 @@
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { logout } from '#/auth/logout.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
+import { useHandedPassword } from '#/components/password/useHandedPassword.ts'
 import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
 import { useSession } from '#/store/session.ts'
+import { useAppSelector } from '#/store/store.ts'
 
 const { aNewPassword, aConfirmNewPassword, aResetPasswordButton } = PageLocators.createNewPassword
 
 /** Asks for a new password before someone goes on whose old one has run out. */
 export function ForcePasswordUpdateScreen() {
-  const { email, oldPassword } = (useLocation().state ?? {}) as { email?: string; oldPassword?: string }
+  const oldPassword = useHandedPassword()
+  const email = useAppSelector((state) => state.auth.user?.email)
   const [tenantId, userId] = useSession()
   const navigate = useNavigate()
-  const isComplete = Boolean(email && oldPassword)
+  const leave = () => {
+    void leaveAtOnce()
+    void navigate('/', { replace: true })
+  }
   useOnce(() => {
-    if (isComplete) return
-    logout()
+    if (oldPassword) return
     tellOfMissingParameters()
+    leave()
   })
-  if (!email || !oldPassword) return <Navigate to="/" replace />
+  if (!email || !oldPassword) return null
 
   const save = async (password: string) => {
     const token = await apiService.authUpdatePassword(email, oldPassword, password)
@@ -42,7 +48,7 @@ export function ForcePasswordUpdateScreen() {
         screenName: 'create-new-password',
         headerBackground: 'primary',
         backBtn: true,
-        backPath: '/',
+        backClickHandler: leave,
       }}
     >
       <Column>
