@@ -29,9 +29,15 @@ export class ApiError extends Error {
   }
 }
 
+/** Of a failed request, or of what failed because of one; 0 where no reply came. */
+export const statusOf = (failure: unknown): number | undefined => {
+  const { cause, code, status = code } = failure as Partial<ApiError & FailedReply>
+  return cause ? statusOf(cause) : status
+}
+
 /** Nobody has judged the request: no answer came, or the service is down or busy. Another try may succeed. */
 export const isOutage = (failure: unknown) => {
-  const { status } = failure as Partial<FailedReply>
+  const status = statusOf(failure)
   return status !== undefined && (status === 0 || status === 429 || status >= 500)
 }
 

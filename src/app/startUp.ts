@@ -1,6 +1,6 @@
+import { statusOf } from '#/api/apiError.ts'
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/reports/analytics.ts'
 import { installErrorHandler } from '#/api/reports/errorReporting.ts'
-import type { ApiError } from '#/api/apiError.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/reports/telemetry.ts'
 import { followBackKey } from '#/app/backKey.ts'
@@ -121,8 +121,7 @@ const restoreSession = async (tenantId: number) => {
     await closeSession({ restsToken: !getIdToken() })
   } catch (error) {
     console.error('Error loading initial data', error)
-    const { code = 0 } = ((error as Error).cause ?? error) as Partial<ApiError>
-    const restsToken = !refusals.includes(code)
+    const restsToken = !refusals.includes(statusOf(error) ?? 0)
     await closeSession({ restsToken })
     if (restsToken) window.addEventListener('online', tryAgain, { once: true })
   }

@@ -11,7 +11,7 @@ const apiService = vi.hoisted(() => ({
   fetchUser: vi.fn(),
   fetchUserProfile: vi.fn(),
   logout: vi.fn(),
-  fetchFeatureConfigurationsAsGuest: vi.fn(),
+  fetchFeatureConfigurationsAsGuest: vi.fn(async () => {}),
   unregisterPushNotificationToken: vi.fn(),
 }))
 const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
@@ -26,6 +26,7 @@ const browser = vi.hoisted(() => ({
 vi.mock('#/phone/inAppBrowser.ts', () => browser)
 
 const { getAuthorizeUrl } = await import('#/auth/authorizeAddress.ts')
+const { lock } = await import('#/auth/lock.ts')
 const { leaveAtOnce, logout } = await import('#/auth/logout.ts')
 const { verifyAndDecodeToken } = await import('#/auth/ownSignIn.ts')
 const { validatePassword } = await import('#/auth/passwordRules.ts')
@@ -152,7 +153,7 @@ test.each([
 })
 
 interface Leaving {
-  isSoft?: boolean
+  isLock?: boolean
   biometric?: string
   /** The backend's answer. */
   reply?: unknown
@@ -160,20 +161,17 @@ interface Leaving {
 }
 
 /** Waits for what the app doesn't wait for. */
-const leave = (options = {}) =>
-  new Promise<void>((done) => {
-    logout({ ...options, afterwards: done, onRefused: done })
-  })
+const leave = () => new Promise<void>((done) => logout({ afterwards: done, onRefused: done }))
 
 const everything = ['session', 'role', 'emailAddress', 'touchIdEnabled']
 test.each<[name: string, leaving: Leaving, left: string[]]>([
-  ['a full sign-out', {}, []],
-  ['a full sign-out that the backend leaves unconfirmed', { reply: '' }, everything],
-  ['a full sign-out from an account that is gone', { reply: undefined, isAccountDeleted: true }, []],
-  ['a lock', { isSoft: true, biometric: 'false' }, ['role', 'emailAddress', 'touchIdEnabled']],
-  ['a lock with the biometric switch on', { isSoft: true }, everything],
+  ['a sign-out', {}, []],
+  ['a sign-out that the backend leaves unconfirmed', { reply: '' }, everything],
+  ['a sign-out from an account that is gone', { reply: undefined, isAccountDeleted: true }, []],
+  ['a lock', { isLock: true, biometric: 'false' }, ['role', 'emailAddress', 'touchIdEnabled']],
+  ['a lock with the biometric switch on', { isLock: true }, everything],
 ])('%s', async (_name, leaving, left) => {
-  const { isSoft = false, biometric = 'true', reply, isAccountDeleted = false } = { reply: true, ...leaving }
+  const { isLock = false, biometric = 'true', reply, isAccountDeleted = false } = { reply: true, ...leaving }
   store.dispatch(auth.actions.isAccountDeleted(isAccountDeleted))
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
   await enterAs('u1')
@@ -183,11 +181,11 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
   apiService.logout.mockReset().mockResolvedValue(reply)
   apiService.unregisterPushNotificationToken.mockReset()
   push.getPushToken.mockResolvedValue('push')
-  await leave({ isSoft })
+  await (isLock ? lock() : leave())
   const isLeft = (name: string) =>
     name === 'session' ? Boolean(getIdToken() && store.getState().auth.userId) : localStorage.getItem(name) !== null
   expect(everything.filter(isLeft)).toEqual(left)
-  expect(apiService.unregisterPushNotificationToken).toHaveBeenCalledTimes(isSoft ? 0 : 1)
+  expect(apiService.unregisterPushNotificationToken).toHaveBeenCalledTimes(isLock ? 0 : 1)
   expect(getRefreshTokenState()).toBeDefined()
 })
 

@@ -7,6 +7,7 @@ const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), rem
 vi.mock('#/phone/secureStorage.ts', () => phone)
 const { PendingDocuments } = await import('#/store/pendingDocuments.ts')
 const { closeSession } = await import('#/store/session.ts')
+const { isTouchIdEnabled, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
 
 test('half-written details and chosen files are for nobody else', async () => {
   const isKeptAfter = async (change: () => unknown) => {
@@ -20,6 +21,19 @@ test('half-written details and chosen files are for nobody else', async () => {
   expect(await isKeptAfter(() => enterAs('u1'))).toBe(true)
   expect(await isKeptAfter(() => enterAs('u2'))).toBe(false)
   expect(await isKeptAfter(closeSession)).toBe(false)
+})
+
+test('a finger that was enrolled for one user opens nobody else’s session', async () => {
+  const isEnrolledAfter = async (change: () => unknown) => {
+    await enterAs('u1')
+    setStoredEmailAddress('u1@example.com')
+    setTouchIdEnabled(true)
+    await change()
+    return isTouchIdEnabled()
+  }
+  expect(await isEnrolledAfter(() => setStoredEmailAddress('u1@example.com'))).toBe(true)
+  expect(await isEnrolledAfter(() => setStoredEmailAddress('u2@example.com'))).toBe(false)
+  expect(await isEnrolledAfter(() => enterAs('u2')), 'whose address the provider knows').toBe(false)
 })
 
 test('a session has ended when the phone has forgotten its token, also one that was still being written', async () => {

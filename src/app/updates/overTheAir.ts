@@ -2,7 +2,7 @@ import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { CodePushState } from '#/lib/records/tenant.ts'
 import { checkForUpdate, getCurrentPackage, installUpdate } from '#/phone/liveUpdate.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
-import { isGuest } from '#/store/roles.ts'
+import { isUserKnown } from '#/store/gate.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { isTouchIdEnabled, setTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -59,5 +59,5 @@ const offerUpdate = async () => {
   }
 }
 
-/** A guest's app updates silently; a signed-in user is asked on the home page. */
-export const startUpdates = () => (isGuest() ? syncCodePush() : offerUpdate())
+/** A guest's app updates silently; a user is asked on the home page. */
+export const startUpdates = () => (isUserKnown() ? offerUpdate() : syncCodePush())
