@@ -257,7 +257,7 @@ test('a job’s text stays in its box, shows no form, and opens its links above 
     <p id="root" class="MuiBackdrop-root" style="position: fixed; inset: 0; color: rgb(200, 0, 0)">Urgent</p>
     <table><tr>${wide}</tr></table><pre>${'wide '.repeat(60)}</pre>
     <a href="https://elsewhere.example/shifts">The shifts</a> <a href="mailto:jobs@example.com">Write to us</a>
-    <a id="privacy-link"></a>`
+    <a id="privacy-link"></a><table align="left"><tr><td height="900">Tall</td></tr></table>`
   await openAs(page, 'candidate', '/application/job-description/j3')
   const urgent = page.getByText('Urgent')
   await expect(urgent).toHaveCSS('color', 'rgb(200, 0, 0)')
@@ -269,6 +269,8 @@ test('a job’s text stays in its box, shows no form, and opens its links above 
     .evaluate((main) => [main.scrollWidth - main.clientWidth, main.querySelector('table')!.scrollWidth])
   expect(widths[0]).toBe(0)
   expect(widths[1]).toBeGreaterThan(500)
+  const tall = page.getByRole('table').filter({ hasText: 'Tall' })
+  expect(await tall.evaluate((table) => table.parentElement!.clientHeight)).toBeGreaterThan(900)
 
   await expect(page.getByRole('link', { name: 'Write to us' })).toHaveAttribute('href', 'mailto:jobs@example.com')
   await page.getByRole('link', { name: 'The shifts' }).click()
