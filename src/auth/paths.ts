@@ -1,3 +1,4 @@
+import { readParameters } from '#/lib/addresses.ts'
 import { takeText } from '#/store/storage.ts'
 
 /** The route to open after a sign-in: the one that a guard refused before, else home. */
@@ -15,13 +16,10 @@ const decoded = (value: string) => {
   }
 }
 
-/** The parameters of a fragment (with its "#") and a query (with its "?"); the query's win. */
+/** The parameters of a fragment (with its "#") and a query (with its "?"), decoded; the query's win. */
 export const extractHashAndSearch = (hash: string, search: string) => {
-  const pairs = [hash, search].flatMap((text) => text.slice(1).split('&')).filter(Boolean)
-  return Object.fromEntries(
-    pairs.map((pair) => {
-      const at = pair.indexOf('=')
-      return at < 0 ? [pair, ''] : [pair.slice(0, at), decoded(pair.slice(at + 1))]
-    }),
-  ) as Partial<Record<string, string>>
+  const parameters = Object.entries({ ...readParameters(hash), ...readParameters(search) })
+  return Object.fromEntries(parameters.map(([name, value = '']) => [name, decoded(value)])) as Partial<
+    Record<string, string>
+  >
 }

@@ -9,4 +9,17 @@ export const reloadApp = () => window.location.assign('./index.html')
 /** The route without its parameters: they can hold reset, confirmation and authorization codes. */
 export const currentRoute = (hash = window.location.hash) => hash.replace(/^#/, '').split(/[?#]/)[0]!
 
+/** The parameters of a query or a fragment, each with its mark before it, as written there: codes are not decoded. */
+export const readParameters = (text: string) =>
+  Object.fromEntries(
+    text
+      .slice(1)
+      .split('&')
+      .filter(Boolean)
+      .map((pair) => {
+        const at = pair.indexOf('=')
+        return at < 0 ? [pair, ''] : [pair.slice(0, at), pair.slice(at + 1)]
+      }),
+  ) as Partial<Record<string, string>>
+
 export const isAtStart = () => ['/', ''].includes(currentRoute())

@@ -5,7 +5,7 @@ import { apiService } from '#/api/apiService.ts'
 import { trackValidationError } from '#/api/reports/errorReporting.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import { readLinkQuery } from '#/features/sign-in/linkQuery.ts'
+import { readParameters } from '#/lib/addresses.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
@@ -52,7 +52,7 @@ export function ConfirmationLink({ confirm, failed, onSuccess, onFailure }: Conf
   const dispatch = useAppDispatch()
   useOnce(async () => {
     try {
-      await confirm(readLinkQuery(search))
+      await confirm(readParameters(search))
       onSuccess?.()
     } catch (error) {
       onFailure?.(error as ApiError)

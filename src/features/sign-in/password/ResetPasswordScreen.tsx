@@ -3,13 +3,13 @@ import { apiService } from '#/api/apiService.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
-import { readLinkQuery } from '#/features/sign-in/linkQuery.ts'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
 import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
+import { readParameters } from '#/lib/addresses.ts'
 
 /** Takes the new password of someone who comes by the link of a reset e-mail. */
 export function ResetPasswordScreen() {
-  const { tenantId, code } = readLinkQuery(useLocation().search)
+  const { tenantId, code } = readParameters(useLocation().search)
   const navigate = useNavigate()
   const isComplete = Boolean(tenantId && code)
   useOnce(() => isComplete || tellOfMissingParameters())
