@@ -1,10 +1,11 @@
-import { type RefObject, startTransition, useEffect, useRef, useState } from 'react'
+import { startTransition, useEffect, useRef, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/lib/addresses.ts'
 import { errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { networkToast, showErrorToast } from '#/api/toastRules.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
@@ -36,7 +37,7 @@ export const useOnboardingFlow = () => {
   const read = useOwnRead(readFlow)
   const [isPageLoading, setLoading] = useState(false)
   const isBusy = useRef(false)
-  const isThere = useIsThere()
+  const isShown = useIsShown()
   const notePapers = useProfileUpdate()
 
   // Until the next page stands, a tap would answer the former one again.
@@ -66,7 +67,7 @@ export const useOnboardingFlow = () => {
     // A read that is still on its way doesn't know of this step.
     read.set(flow)
     /** Whoever has turned to something else meanwhile is left in peace. */
-    const isWaiting = () => isThere.current && [location.pathname, congratulations].includes(currentRoute())
+    const isWaiting = () => isShown.current && [location.pathname, congratulations].includes(currentRoute())
     try {
       const reply = await asUser((t, u) => apiService.onboardingCompleteStep(t, u, flow.onboardingFlowId, key, data))
       // To the client this was a success.
@@ -108,15 +109,4 @@ const useProfileUpdate = () => {
   return () => {
     hasCompleted.current = true
   }
-}
-
-const useIsThere = (): RefObject<boolean> => {
-  const isThere = useRef(true)
-  useEffect(() => {
-    isThere.current = true
-    return () => {
-      isThere.current = false
-    }
-  }, [])
-  return isThere
 }
