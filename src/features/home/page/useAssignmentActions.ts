@@ -3,6 +3,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { useShowPlace } from '#/components/hooks/useShowPlace.ts'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { holdAssignment } from '#/data/assignments.ts'
+import { callNumber } from '#/lib/contact.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 
 const state = { backPath: '/home' }
@@ -30,7 +31,7 @@ export const useAssignmentActions = (assignment: Assignment): Partial<Record<str
   }
 
   return {
-    call: { icon: 'Call', run: contactPhone ? () => window.location.assign(`tel:${contactPhone}`) : undefined },
+    call: { icon: 'Call', run: callNumber(contactPhone) },
     directions: { icon: 'Directions', run: showPlace && findWay },
     absence: { icon: 'Absence', run: () => navigate('/event-requests', { state }) },
     checkIn: { icon: 'CheckIn', run: () => open(`/job/check-in/${id}/hours`, AnalyticsAction.homeCheckin) },
