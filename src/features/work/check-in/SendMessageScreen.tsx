@@ -28,9 +28,9 @@ const choice = (name: string, label: string, answers: string[]): FormFieldDescri
 export function SendMessageScreen() {
   const navigate = useNavigate()
   const assignment = useAssignment(useParams().assignmentId)
-  const [sent, setSent] = useState<Promise<unknown>>()
+  const [isSent, setSent] = useState(false)
 
-  if (sent) return <MessageSentScreen promise={sent} />
+  if (isSent) return <MessageSentScreen />
   return (
     <PageLayout
       header={{
@@ -41,9 +41,7 @@ export function SendMessageScreen() {
         closeClickHandler: () => void navigate('/'),
       }}
     >
-      <Loaded from={assignment}>
-        {(loaded) => <MessageForm assignment={loaded} onSent={() => setSent(Promise.resolve())} />}
-      </Loaded>
+      <Loaded from={assignment}>{(loaded) => <MessageForm assignment={loaded} onSent={() => setSent(true)} />}</Loaded>
     </PageLayout>
   )
 }
@@ -84,15 +82,7 @@ function MessageForm({ assignment, onSent }: { assignment: Assignment; onSent: (
 }
 
 /** Says so for a moment, and returns to the card. */
-function MessageSentScreen({ promise }: { promise: Promise<unknown> }) {
+function MessageSentScreen() {
   const { t } = useTranslation('check-in')
-  return (
-    <StopwatchPage
-      title={t('smFields.messageSent')}
-      promise={promise}
-      errorTimeOut={0}
-      successTimeout={2000}
-      next="back"
-    />
-  )
+  return <StopwatchPage title={t('smFields.messageSent')} errorTimeOut={0} successTimeout={2000} next="back" />
 }
