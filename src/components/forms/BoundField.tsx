@@ -11,11 +11,10 @@ interface BoundFieldProps {
   description: FormFieldDescription
   engine: FormEngine
   gridSize: number
-  variant: 'standard' | 'outlined'
 }
 
 /** A field in its cell, bound to the form. It redraws for its own value, message and description. */
-export const BoundField = memo(function BoundField({ description, engine, gridSize, variant }: BoundFieldProps) {
+export const BoundField = memo(function BoundField({ description, engine, gridSize }: BoundFieldProps) {
   const { name, label, inputProps, fieldGridSize = gridSize, ...others } = description
   const { onChangeCallback, onBlurCallback, isChanged, subtitle, customLabel, fieldChildren, ...input } = others
   const { validationType: _kind, validations: _rules, onGridClick, ...fieldProps } = input
@@ -57,7 +56,6 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
           name={name}
           label={label}
           value={value}
-          variant={variant}
           inputProps={{ ...inputProps, ...(label && { 'aria-label': label }) }}
           error={(refusal ?? message) !== undefined}
           helperText={refusal ? <Refusal text={refusal} /> : message}

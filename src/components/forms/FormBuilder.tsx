@@ -4,8 +4,6 @@ import { BoundField } from '#/components/forms/BoundField.tsx'
 import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormFoot, type FormFootProps } from '#/components/forms/FormFoot.tsx'
 import { type FormEngineOptions, useFormEngine } from '#/components/forms/useFormEngine.ts'
-import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
-import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 
 interface BuiltFormProps extends FormEngineOptions, FormFootProps {
   formGridProps?: GridProps
@@ -35,7 +33,6 @@ export function FormBuilder<Values extends object = FormValues>({ formKey, ...pr
 }
 
 function BuiltForm({ formGridProps, children, ...props }: BuiltFormProps) {
-  const [version] = useComponentsVersion(1)
   const engine = useFormEngine(props)
   const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault()
@@ -52,7 +49,6 @@ function BuiltForm({ formGridProps, children, ...props }: BuiltFormProps) {
             description={description}
             engine={engine}
             gridSize={props.fieldOuterGridSize ?? 12}
-            variant={getTextFieldVariant(version)}
           />
         ))}
         {children}

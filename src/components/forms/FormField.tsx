@@ -9,6 +9,7 @@ import { TagListField } from '#/components/controls/TagListField.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
 import { PasswordField } from '#/components/password/PasswordField.tsx'
+import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 
 const PickerField = lazy(() => import('#/components/controls/PickerField.tsx'))
@@ -58,13 +59,7 @@ const frameClass = ({ inputType, className }: FormFieldProps) =>
 
 const inputOf = (props: FormFieldProps) => {
   const { inputType, label, tagList, onContainerClick, isDisabled } = props
-  if (inputType === 'date' || inputType === 'time') {
-    return (
-      <Suspense fallback={<TextField label={label} variant={props.variant} disabled />}>
-        <PickerField {...props} />
-      </Suspense>
-    )
-  }
+  if (inputType === 'date' || inputType === 'time') return <DateOrTimeField {...props} />
   if (inputType === 'switch') return <SwitchField {...props} />
   if (inputType === 'radio') return <RadioField {...props} />
   if (inputType !== 'multiSelect') return <PlainField {...props} />
@@ -80,6 +75,16 @@ const inputOf = (props: FormFieldProps) => {
       onClickCallback={onContainerClick}
       disabled={isDisabled}
     />
+  )
+}
+
+function DateOrTimeField(props: FormFieldProps) {
+  const ofDesign = useTextFieldVariant()
+  const { label, variant = ofDesign } = props
+  return (
+    <Suspense fallback={<TextField label={label} variant={variant} disabled />}>
+      <PickerField {...props} variant={variant} />
+    </Suspense>
   )
 }
 
@@ -130,8 +135,9 @@ const notForText = new Set([
 ])
 
 function PlainField(props: FormFieldProps) {
+  const ofDesign = useTextFieldVariant()
   const { inputType, value, onChange, isDisabled, isRequired, isSelect, selectOptions, isMultiline, ...others } = props
-  const { InputProps, inputProps, SelectProps, onFillInFocus, variant = 'standard', ...kept } = others
+  const { InputProps, inputProps, SelectProps, onFillInFocus, variant = ofDesign, ...kept } = others
   const rest = Object.fromEntries(Object.entries(kept).filter(([name]) => !notForText.has(name)))
   const Option = SelectProps?.native ? 'option' : MenuItem
   const Field = inputType === 'password' ? PasswordField : TextField

@@ -64,6 +64,7 @@ export interface FormFieldProps extends Omit<
   onUnusable?: (message?: string) => void
   isDisabled?: boolean
   isRequired?: boolean
+  /** Left out, the tenant's design decides. */
   variant?: 'standard' | 'outlined'
   isSelect?: boolean
   /** The answers of a select or a radio group. */

@@ -3,7 +3,7 @@ import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import { FormField } from '#/components/forms/FormField.tsx'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { clockTimeOn } from '#/features/work/workTime.ts'
-import { getPageVariantClass, getTextFieldVariant } from '#/lib/componentsVersion.ts'
+import { getPageVariantClass } from '#/lib/componentsVersion.ts'
 
 /** What a time field shows: minutes since midnight, nothing, or a time of which a part is missing. */
 export type TimeEntry = number | null | 'unfinished'
@@ -32,7 +32,6 @@ export function TimeField({ value, onChange, format = 'HH:mm', ...others }: Time
       {...others}
       inputType="time"
       className={getPageVariantClass(version)}
-      variant={getTextFieldVariant(version)}
       value={isWhole(value) ? clockTimeOn(anyDay, value) : null}
       onChange={(picked) => {
         const time = picked as Dayjs | null

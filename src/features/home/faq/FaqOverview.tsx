@@ -5,7 +5,7 @@ import AccordionSummary from '@mui/material/AccordionSummary'
 import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
 import { useTranslation } from 'react-i18next'
-import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
@@ -13,7 +13,6 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
-import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 import { ItemType } from '#/lib/enumerations.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
 
@@ -37,7 +36,7 @@ interface FaqOverviewProps {
 
 export function FaqOverview({ faq, onSearch, onOpenQuestion, onOpenCategory }: FaqOverviewProps) {
   const { t } = useTranslation('faq')
-  const [version] = useComponentsVersion(1)
+  const variant = useTextFieldVariant()
   return (
     <PageLayout className="feature feature-faq" header={faqHeader} footer>
       <Column className="feature-faq__wrapper">
@@ -45,7 +44,7 @@ export function FaqOverview({ faq, onSearch, onOpenQuestion, onOpenCategory }: F
           id="faq-search"
           className="input-custom-color"
           color="secondary"
-          variant={getTextFieldVariant(version)}
+          variant={variant}
           label={t('searchTitle')}
           placeholder={t('searchTitlePlaceholder')}
           slotProps={{ inputLabel: { shrink: true }, htmlInput: { readOnly: true } }}

@@ -5,10 +5,10 @@ import { useTranslation } from 'react-i18next'
 import { Navigate, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
@@ -20,7 +20,6 @@ import { TimesheetSummary } from '#/features/work/timesheets/TimesheetSummary.ts
 import { useTimesheetDays } from '#/features/work/timesheets/useTimesheetDays.ts'
 import { WorkingHoursEditor } from '#/features/work/timesheets/WorkingHoursEditor.tsx'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
-import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 
@@ -36,7 +35,7 @@ export default function TimesheetDetailsScreen() {
 function TimesheetDetails({ id }: { id: string }) {
   const { t } = useTranslation(['timesheet-details', 'common'])
   const asUser = useAsUser()
-  const [version] = useComponentsVersion(1)
+  const variant = useTextFieldVariant()
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
   const loaded = useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id)
   const { days, update, draftOf, allSaved } = useTimesheetDays(loaded.data)
@@ -153,7 +152,7 @@ function TimesheetDetails({ id }: { id: string }) {
                     fullWidth
                     multiline
                     label={t('commentLabel')}
-                    variant={getTextFieldVariant(version)}
+                    variant={variant}
                     value={comment}
                     onChange={({ target }) => setChanges((held) => ({ ...held, comment: target.value }))}
                     sx={{ marginTop: '1.5rem' }}

@@ -4,7 +4,6 @@ import Button, { type ButtonProps } from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '#/components/forms/FormField.tsx'
-import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -21,7 +20,6 @@ import {
 import { WorkedTime } from '#/features/work/WorkedTime.tsx'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
-import { getTextFieldVariant } from '#/lib/componentsVersion.ts'
 import { AbsenceReason } from '#/lib/enumerations.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
@@ -38,7 +36,6 @@ interface WorkingHoursEditorProps {
 /** The hours of one day. Each button hands over a new day that has them. */
 export function WorkingHoursEditor({ day, onClose, ...actions }: WorkingHoursEditorProps) {
   const { t } = useTranslation(['timesheet-details', 'validation'])
-  const [version] = useComponentsVersion(1)
   const { hideAbsence, hideNightShiftLabel } = useTimesheetsConfig()
   const [hours, setHours] = useState(() => readHours(day))
   const [lastEdited, setLastEdited] = useState<Deduction>()
@@ -110,7 +107,6 @@ export function WorkingHoursEditor({ day, onClose, ...actions }: WorkingHoursEdi
             <FormField
               isSelect
               label={t('reasonAbsence')}
-              variant={getTextFieldVariant(version)}
               value={hours.reason}
               selectOptions={[
                 { value: AbsenceReason.Sickness, label: t('absenceReason.sickness') },
