@@ -8,6 +8,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { usePaperTitle } from '#/onboarding/documents/usePaperTitle.ts'
@@ -36,14 +37,7 @@ export default function OnboardingDocumentDetails() {
   return (
     <PageLayout
       className="feature feature-add-new-document"
-      header={{
-        headerId: 'add-new-document',
-        screenName: type,
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        back: list,
-      }}
+      header={imageHeader('add-new-document', { screenName: type, back: list })}
     >
       <Column>
         <div>

@@ -9,6 +9,7 @@ import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { plainHeader } from '#/components/page/headers.ts'
 import { useCases } from '#/data/cases.ts'
 import { refreshProfile } from '#/data/profile.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
@@ -69,15 +70,7 @@ export function AddCaseScreen() {
 
   return (
     <FormPage
-      header={{
-        headerId: 'addCase',
-        screenName: 'addCase',
-        headerBackground: 'primary',
-        backBtn: true,
-        backPath,
-        smallImg: '/images/case/push-pin.png',
-        smallImgHeight: '4rem',
-      }}
+      header={plainHeader('addCase', { backPath, smallImg: '/images/case/push-pin.png', smallImgHeight: '4rem' })}
       from={{ ...cases, data: hasChoices || undefined }}
       above={
         <>

@@ -6,6 +6,7 @@ import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { closableHeader } from '#/components/page/headers.ts'
 
 /** Adds a comment to a case. */
 export function CaseCommentScreen() {
@@ -23,13 +24,10 @@ export function CaseCommentScreen() {
   }
   return (
     <FormPage
-      header={{
-        headerId: 'caseComment',
+      header={closableHeader('caseComment', {
         screenName: 'caseCommentPageTitle',
-        headerBackground: 'secondary',
-        closeBtn: true,
         closeClickHandler: () => void goBack(),
-      }}
+      })}
       fields={[
         {
           name: 'caseComment',

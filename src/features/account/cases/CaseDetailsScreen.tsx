@@ -9,6 +9,7 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -44,15 +45,7 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
   }
   return (
     <PageLayout
-      header={{
-        headerId: 'caseDetails',
-        screenName: 'caseDetails',
-        headerBackground: 'primary',
-        backBtn: true,
-        backPath,
-        smallImg: '/images/case/push-pin.png',
-        smallImgHeight: '4rem',
-      }}
+      header={plainHeader('caseDetails', { backPath, smallImg: '/images/case/push-pin.png', smallImgHeight: '4rem' })}
       buttons={found.data && !hideDoneButton && <ActionButton onClick={finish}>{t('caseDetails.done')}</ActionButton>}
     >
       <Loaded from={found} empty={<WayBack />}>

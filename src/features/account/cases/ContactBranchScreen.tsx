@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { Guarded, isSignedIn, type Guard } from '#/components/guards.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
@@ -24,17 +25,7 @@ function ContactBranch() {
   const openBranches = () =>
     navigate('/branches', { state: { backPath: '/contact-us/branch', fromHelpAndSupport: true } })
   return (
-    <PageLayout
-      footer
-      header={{
-        headerId: 'contactUs',
-        screenName: 'contactUs',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: '/mega-menu',
-      }}
-    >
+    <PageLayout footer header={imageHeader('contactUs', { backPath: '/mega-menu' })}>
       <Column sx={{ paddingTop: '6rem', justifyItems: 'center', textAlign: 'center' }}>
         <AppTypography component="p" variant="h3">
           {t('contactBranch')}

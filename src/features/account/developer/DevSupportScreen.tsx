@@ -6,6 +6,7 @@ import { logout } from '#/auth/logout.ts'
 import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { toastr } from '#/store/slices/toastr.ts'
 import { useAppDispatch } from '#/store/store.ts'
@@ -80,17 +81,7 @@ export function DevSupportScreen() {
   const link = ([label, path]: (typeof screens)[number]) => button(label, () => navigate(path))
 
   return (
-    <PageLayout
-      className="feature feature-dev-support"
-      header={{
-        headerId: 'dev-support',
-        screenName: 'dev-support',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: '/',
-      }}
-    >
+    <PageLayout className="feature feature-dev-support" header={imageHeader('dev-support', { backPath: '/' })}>
       <Column>
         <Grid container spacing={2}>
           {link(['Feature config', '/dev-support/feature-config'])}

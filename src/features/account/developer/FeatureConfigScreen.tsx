@@ -5,6 +5,7 @@ import { apiService } from '#/api/apiService.ts'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { FormField } from '#/components/forms/FormField.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { configurationUpdate, FeatureConfigEditor } from '#/features/account/developer/FeatureConfigEditor.tsx'
 import { RoleId } from '#/lib/records/role.ts'
@@ -38,16 +39,7 @@ export function FeatureConfigScreen() {
     apiService.updateTenant(record).catch(() => undefined)
   }
   return (
-    <PageLayout
-      header={{
-        headerId: 'feature-config',
-        screenName: 'feature-config',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: '/dev-support',
-      }}
-    >
+    <PageLayout header={imageHeader('feature-config', { backPath: '/dev-support' })}>
       <Column>
         <Box sx={{ position: 'sticky', top: 0, zIndex: 1, padding: '0.75rem 0', backgroundColor: '#fff' }}>
           <FormField

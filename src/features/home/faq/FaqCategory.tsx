@@ -1,4 +1,5 @@
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
 import type { FaqItem } from '#/lib/records/faq.ts'
@@ -14,14 +15,7 @@ export function FaqCategory({ category, isSearching, onOpen, onClose }: FaqCateg
   return (
     <PageLayout
       className={`feature ${isSearching ? 'feature-faq-search' : 'feature-faq-subcategorie'}`}
-      header={{
-        headerId: 'faq',
-        headerBackground: 'primary',
-        level: 'L2',
-        customScreenName: category.lable,
-        backBtn: true,
-        backClickHandler: onClose,
-      }}
+      header={plainHeader('faq', { level: 'L2', customScreenName: category.lable, backClickHandler: onClose })}
     >
       <Column sx={{ padding: 0, gap: 0 }}>
         <FaqRows items={category.children} onOpen={onOpen} />

@@ -8,7 +8,7 @@ import { useTranslation } from 'react-i18next'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
-import type { HeaderProps } from '#/components/page/headerProps.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -16,16 +16,11 @@ import { FaqRows } from '#/features/home/faq/FaqRows.tsx'
 import { ItemType } from '#/lib/enumerations.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
 
-export const faqHeader: HeaderProps = {
-  headerId: 'faq',
-  screenName: 'faq',
-  headerBackground: 'image',
-  level: 'L2',
-  backBtn: true,
+export const faqHeader = imageHeader('faq', {
   backPath: '/home',
   notificationIcon: true,
   favoriteIcon: true,
-}
+})
 
 interface FaqOverviewProps {
   faq: Read<FaqItem[]>

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { RichText } from '#/components/text/RichText.tsx'
@@ -20,14 +21,11 @@ export function FaqQuestion({ question, siblings = [], onOpen, onClose }: FaqQue
   return (
     <PageLayout
       className="feature feature-faq-details"
-      header={{
-        headerId: 'faq',
-        headerBackground: 'secondary',
+      header={closableHeader('faq', {
         level: 'L2',
         customScreenName: t('questionDetailsLable'),
-        closeBtn: true,
         closeClickHandler: onClose,
-      }}
+      })}
     >
       <Column className="feature-faq-question-details__content">
         <AppTypography component="h2" variant="h2">

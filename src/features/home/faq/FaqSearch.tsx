@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { filterEntries, type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ItemType } from '#/lib/enumerations.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
@@ -41,14 +42,11 @@ export function FaqSearch({ items, text, onSearch, onOpen, onClose }: FaqSearchP
   return (
     <PageLayout
       className="feature feature-faq-search"
-      header={{
-        headerId: 'faq-search-header',
-        headerBackground: 'secondary',
+      header={closableHeader('faq-search-header', {
         level: 'L2',
         customScreenName: t('searchPageTitle'),
-        closeBtn: true,
         closeClickHandler: onClose,
-      }}
+      })}
     >
       <Column>
         <TypeaheadList

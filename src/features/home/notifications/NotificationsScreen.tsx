@@ -5,6 +5,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useSteady } from '#/components/hooks/useSteady.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
 import { EmptyMailIcon } from '#/components/icons/fixedIcons.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
@@ -41,15 +42,7 @@ export default function NotificationsScreen() {
     <Box sx={{ backgroundColor: background }}>
       <PageLayout
         className={notifications.data?.length ? 'notification-header' : undefined}
-        header={{
-          headerId: 'notifications',
-          screenName: 'notifications',
-          headerBackground: 'image',
-          level: 'L2',
-          favoriteIcon: true,
-          backBtn: true,
-          backPath,
-        }}
+        header={imageHeader('notifications', { favoriteIcon: true, backPath })}
         footer
       >
         <Loaded

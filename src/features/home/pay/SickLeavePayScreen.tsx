@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
@@ -17,17 +18,7 @@ export default function SickLeavePayScreen() {
   const backPath = useBackPath('/home')
   const phoneNumber = Environment.supportPhone
   return (
-    <PageLayout
-      className="feature feature-sickLeavePay"
-      header={{
-        headerId: 'sickLeavePay',
-        screenName: 'sickLeavePay',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout className="feature feature-sickLeavePay" header={imageHeader('sickLeavePay', { backPath })}>
       <Column>
         {paragraphs.map((part) => (
           <AppTypography key={part} variant="body2">

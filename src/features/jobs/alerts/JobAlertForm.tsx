@@ -4,6 +4,7 @@ import { Navigate } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { closableHeader } from '#/components/page/headers.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { fetchMissingChoices, findChosenJobAlert, saveJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
 import { criteriaOf } from '#/features/jobs/alerts/alertCriteria.ts'
@@ -48,13 +49,7 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   return (
     <FormPage<AlertValues>
       className="feature feature-edit-skill"
-      header={{
-        headerId: formType,
-        screenName: formType,
-        headerBackground: 'secondary',
-        closeBtn: true,
-        closeClickHandler: () => void goBack(),
-      }}
+      header={closableHeader(formType, { closeClickHandler: () => void goBack() })}
       from={{ ...read, data: frequencies }}
       above={
         <>

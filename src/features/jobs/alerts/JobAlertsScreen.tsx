@@ -6,6 +6,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyAlertsIcon } from '#/components/icons/fixedIcons.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -22,16 +23,7 @@ export function JobAlertsScreen() {
 
   if (!showJobAlerts) return <Navigate to="/" replace />
   return (
-    <PageLayout
-      className="feature"
-      header={{
-        headerId: 'jobalerts',
-        screenName: 'jobAlerts',
-        headerBackground: 'primary',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout className="feature" header={plainHeader('jobalerts', { screenName: 'jobAlerts', backPath })}>
       <Loaded
         from={{ ...read, data: data?.jobAlerts }}
         empty={

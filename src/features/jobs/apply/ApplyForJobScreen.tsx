@@ -8,6 +8,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { joinReads } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -65,15 +66,7 @@ export function ApplyForJobScreen() {
   return show(
     <PageLayout
       className="feature feature-job-application"
-      header={{
-        headerId: 'apply-for-job',
-        screenName: 'apply-for-job',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: jobPath,
-        cancel: () => setLeaving(true),
-      }}
+      header={imageHeader('apply-for-job', { backPath: jobPath, cancel: () => setLeaving(true) })}
       buttons={
         everything.data && (
           <ActionButton id={aApplyForJobButton} disabled={isHeldBack} onClick={send}>

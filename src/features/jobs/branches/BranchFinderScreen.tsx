@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -32,17 +33,11 @@ export function BranchFinderScreen() {
 
   return (
     <PageLayout
-      header={{
-        headerId: name,
-        screenName: name,
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
+      header={imageHeader(
+        name,
         // From the way to a place back to the place.
-        ...(mode === 'direction'
-          ? { backClickHandler: () => setDestination(undefined) }
-          : { backPath: finder.backPath }),
-      }}
+        mode === 'direction' ? { backClickHandler: () => setDestination(undefined) } : { backPath: finder.backPath },
+      )}
     >
       <Column>
         {findsBranches && <BranchSearchField text={finder.searchString} onClick={finder.changeSearch} />}

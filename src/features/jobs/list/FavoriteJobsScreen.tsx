@@ -5,6 +5,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { FavoriteIcon } from '#/components/icons/FavoriteIcon.tsx'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -29,15 +30,7 @@ function FavoriteJobs() {
       className="feature"
       style={look}
       sx={look}
-      header={{
-        headerId: 'favoriteJobs',
-        customScreenName: t(`${texts}.title`),
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-        notificationIcon: true,
-      }}
+      header={imageHeader('favoriteJobs', { customScreenName: t(`${texts}.title`), backPath, notificationIcon: true })}
     >
       <Box sx={{ maxWidth: '37.5rem', margin: '0 auto', paddingTop: '1rem' }}>
         <Loaded

@@ -6,6 +6,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -48,14 +49,7 @@ export default function RecommendedJobsScreen() {
       style={{ backgroundColor }}
       sx={{ backgroundColor }}
       footer
-      header={{
-        headerId: 'recommended-jobs',
-        screenName: 'recommended-jobs',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-      }}
+      header={imageHeader('recommended-jobs', { backPath })}
     >
       <Column className="feature-recommended-jobs__wrapper">
         <Loaded

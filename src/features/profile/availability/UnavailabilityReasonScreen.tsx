@@ -10,6 +10,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { formatSelectedDaysLabel } from '#/features/profile/availability/application.ts'
 import { ReasonsUnAvailability } from '#/lib/enumerations.ts'
@@ -55,13 +56,10 @@ export function UnavailabilityReasonScreen() {
   return (
     <PageLayout
       className="feature feature-unavailability"
-      header={{
-        headerId: '',
+      header={closableHeader('', {
         customScreenName: formatSelectedDaysLabel(dates, t),
-        headerBackground: 'secondary',
-        closeBtn: true,
         closeClickHandler: () => void goBack(),
-      }}
+      })}
     >
       <Column>
         <Box

@@ -6,6 +6,7 @@ import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow, type NavigationListRowProps } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -34,13 +35,7 @@ export function RecordList<Data extends { id?: string }>(props: RecordListProps<
   return (
     <PageLayout
       className={`feature feature-${name}`}
-      header={{
-        headerId: name,
-        screenName: name,
-        headerBackground: 'primary',
-        backBtn: true,
-        backClickHandler: () => leave(backPath),
-      }}
+      header={plainHeader(name, { backClickHandler: () => leave(backPath) })}
       buttons={
         showDoneButton && (
           <Button id={ids?.done} variant="contained" size="large" onClick={() => leave(backPath)}>

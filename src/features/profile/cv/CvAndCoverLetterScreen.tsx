@@ -7,6 +7,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { ProfileDocumentRow } from '#/components/documents/ProfileDocumentRow.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -39,13 +40,7 @@ export function CvAndCoverLetterScreen() {
   return (
     <PageLayout
       className="feature feature-documents"
-      header={{
-        headerId: 'cv-cover-letter',
-        screenName: 'resume',
-        headerBackground: 'primary',
-        backBtn: true,
-        backClickHandler: leave,
-      }}
+      header={plainHeader('cv-cover-letter', { screenName: 'resume', backClickHandler: leave })}
     >
       <Loaded from={documents} isEmpty={() => false}>
         {(found) => (

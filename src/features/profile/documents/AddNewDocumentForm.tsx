@@ -10,6 +10,7 @@ import type { FormFieldDescription } from '#/components/forms/fieldDescription.t
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumentButton.tsx'
@@ -91,14 +92,10 @@ export function AddNewDocumentForm() {
   return (
     <FormPage<FormValues>
       className="feature feature-add-new-document"
-      header={{
-        headerId: 'add-new-document',
+      header={imageHeader('add-new-document', {
         screenName: edited?.type ?? 'add-new-document',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
         backPath: '/documents',
-      }}
+      })}
       above={
         <>
           <SourceButton endIcon={<UploadFile />} onClick={() => void chooseFiles()}>

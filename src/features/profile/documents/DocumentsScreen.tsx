@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmploymentDocumentsPanel } from '#/features/profile/documents/EmploymentDocumentsPanel.tsx'
@@ -11,18 +12,7 @@ export function DocumentsScreen() {
   const backPath = useBackPath('/mega-menu')
   const [tab, setTab] = useState(0)
   return (
-    <PageLayout
-      className="feature feature-documents"
-      footer
-      header={{
-        headerId: 'documents',
-        screenName: 'documents',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout className="feature feature-documents" footer header={imageHeader('documents', { backPath })}>
       <HeaderTabs
         selected={tab}
         onSelect={setTab}

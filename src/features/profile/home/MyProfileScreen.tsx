@@ -6,6 +6,7 @@ import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { filterMenuEntries } from '#/components/lists/filterMenuEntries.ts'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PhotoBanner } from '#/features/profile/home/PhotoBanner.tsx'
 import { useProfileEntries } from '#/features/profile/home/useProfileEntries.ts'
@@ -31,16 +32,7 @@ export function MyProfileScreen() {
     <PageLayout
       className="feature feature-my-profile"
       footer
-      header={{
-        headerId: 'profile',
-        screenName: 'profile',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-        notificationIcon: true,
-        favoriteIcon: true,
-      }}
+      header={imageHeader('profile', { backPath, notificationIcon: true, favoriteIcon: true })}
     >
       <Column>
         {showProfileBanner && <PhotoBanner name={name} />}

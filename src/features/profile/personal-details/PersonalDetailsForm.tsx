@@ -5,6 +5,7 @@ import type { FormRecord, FormValues } from '#/components/forms/fieldDescription
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { plainHeader } from '#/components/page/headers.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { refreshUser } from '#/data/user.ts'
@@ -54,16 +55,12 @@ export function PersonalDetailsForm() {
     <FormPage
       {...formProps}
       className="feature feature-my-profile"
-      header={{
-        headerId: 'personal-details',
-        screenName: 'personal-details',
-        headerBackground: 'primary',
-        backBtn: true,
+      header={plainHeader('personal-details', {
         backClickHandler: () => {
           forgetBackPath()
           void openProfileEdit(backPath, navigate)
         },
-      }}
+      })}
       isMarked
       above={isSaving && <LoadingIndicator />}
       formGridProps={{ sx: { opacity: isSaving ? 0.3 : 1 } }}

@@ -9,6 +9,7 @@ import { Navigate, useNavigate } from 'react-router'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -58,13 +59,7 @@ export default function CropPhotoScreen() {
   return show(
     <PageLayout
       className="feature feature-crop-photo"
-      header={{
-        headerId: 'crop-photo',
-        screenName: 'crop-photo',
-        headerBackground: 'secondary',
-        closeBtn: true,
-        closeClickHandler: () => void navigate(photoPath, { replace: true }),
-      }}
+      header={closableHeader('crop-photo', { closeClickHandler: () => void navigate(photoPath, { replace: true }) })}
     >
       <Column>
         {image && (

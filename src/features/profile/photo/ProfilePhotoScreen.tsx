@@ -4,6 +4,7 @@ import { useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { ChoosePictureButton } from '#/features/profile/photo/ChoosePictureButton.tsx'
@@ -21,10 +22,7 @@ export function ProfilePhotoScreen() {
   }
 
   return (
-    <PageLayout
-      className="feature feature-profile-photo"
-      header={{ headerId: 'photo', screenName: 'photo', headerBackground: 'primary', backBtn: true, backPath }}
-    >
+    <PageLayout className="feature feature-profile-photo" header={plainHeader('photo', { backPath })}>
       <Column>
         <ShadedBox text={t('addProfilePicture')} />
         <ChoosePictureButton text={t('photoFromLibrary')} onPicture={crop} />

@@ -5,6 +5,7 @@ import { apiService } from '#/api/apiService.ts'
 import { type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { skills } from '#/store/slices/skills.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -43,13 +44,10 @@ export function FindSkillScreen() {
   return (
     <PageLayout
       className="feature feature-find-skill"
-      header={{
-        headerId: 'add-skill',
+      header={closableHeader('add-skill', {
         screenName: 'typeOfSkill',
-        headerBackground: 'secondary',
-        closeBtn: true,
         closeClickHandler: () => void navigate('/profile/skills', { replace: true }),
-      }}
+      })}
     >
       <Column>
         <TypeaheadList

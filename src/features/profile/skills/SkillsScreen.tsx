@@ -7,6 +7,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { TitledNavigationList } from '#/components/lists/TitledNavigationList.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -39,13 +40,7 @@ export function SkillsScreen() {
     <PageLayout
       footer
       className="feature feature-skills"
-      header={{
-        headerId: 'skills',
-        screenName: 'skills',
-        headerBackground: 'primary',
-        backBtn: true,
-        backClickHandler: () => void returnToProfile(backPath, navigate),
-      }}
+      header={plainHeader('skills', { backClickHandler: () => void returnToProfile(backPath, navigate) })}
     >
       <Loaded
         from={read}

@@ -6,6 +6,7 @@ import type { FormFieldDescription } from '#/components/forms/fieldDescription.t
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { ResendVerificationScreen } from '#/features/sign-in/login/ResendVerificationScreen.tsx'
@@ -50,14 +51,7 @@ export default function LoginScreen() {
   return (
     <FormPage
       className="feature login"
-      header={{
-        headerId: 'sign-in',
-        screenName: 'sign-in',
-        level: 'L2',
-        headerBackground: 'image',
-        backBtn: true,
-        backPath: '/',
-      }}
+      header={imageHeader('sign-in', { backPath: '/' })}
       above={<title>Halvex Login</title>}
       fields={translateFieldDescriptions(fields, t)}
       initialValues={login.initialValues}

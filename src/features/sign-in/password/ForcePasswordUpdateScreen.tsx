@@ -5,6 +5,7 @@ import { leaveAtOnce } from '#/auth/logout.ts'
 import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
@@ -43,13 +44,7 @@ export function ForcePasswordUpdateScreen() {
   return (
     <PageLayout
       className="feature reset-password"
-      header={{
-        headerId: 'create-new-password',
-        screenName: 'create-new-password',
-        headerBackground: 'primary',
-        backBtn: true,
-        backClickHandler: leave,
-      }}
+      header={plainHeader('create-new-password', { backClickHandler: leave })}
     >
       <Column>
         <NewPasswordForm

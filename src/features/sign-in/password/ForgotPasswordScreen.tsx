@@ -9,6 +9,7 @@ import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
@@ -38,16 +39,7 @@ export function ForgotPasswordScreen() {
     })
 
   return show(
-    <PageLayout
-      header={{
-        headerId: 'forgot-password',
-        screenName: 'forgot-password',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: '/login',
-      }}
-    >
+    <PageLayout header={imageHeader('forgot-password', { backPath: '/login' })}>
       <Column>
         <AppTypography variant="h4">{t('forgot-password.text')}</AppTypography>
         <FormBuilder

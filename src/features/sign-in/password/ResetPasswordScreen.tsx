@@ -2,6 +2,7 @@ import { Navigate, useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
 import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
@@ -20,17 +21,7 @@ export function ResetPasswordScreen() {
     await navigate('/login', { replace: true })
   }
   return (
-    <PageLayout
-      className="feature reset-password"
-      header={{
-        headerId: 'reset-password',
-        screenName: 'reset-password',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath: '/',
-      }}
-    >
+    <PageLayout className="feature reset-password" header={imageHeader('reset-password', { backPath: '/' })}>
       <Column>
         <NewPasswordForm save={save} />
       </Column>

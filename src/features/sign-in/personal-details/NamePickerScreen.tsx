@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 
@@ -28,9 +29,7 @@ function NamePicker({ screenName, member }: NamePickerProps) {
   const found =
     text.length < minLength ? [] : data.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
   return (
-    <PageLayout
-      header={{ headerId: '', screenName, headerBackground: 'primary', back: 'history.goBack', backBtn: true }}
-    >
+    <PageLayout header={plainHeader('', { screenName, back: 'history.goBack' })}>
       <Column>
         <TypeaheadList
           id={PageLocators[screenName].aSearch}

@@ -5,6 +5,7 @@ import { BranchTip } from '#/components/branches/BranchTip.tsx'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { plainHeader } from '#/components/page/headers.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AccountCreated } from '#/features/sign-in/personal-details/AccountCreated.tsx'
 import { createAccount } from '#/features/sign-in/personal-details/createAccount.ts'
@@ -35,15 +36,7 @@ function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promis
   return (
     <FormPage
       className="feature feature-personal-details"
-      header={{
-        headerId: 'personal-details',
-        screenName: 'personal-details',
-        headerBackground: 'primary',
-        back: backPath,
-        backBtn: true,
-        cancel: true,
-        cancelPath: '/home',
-      }}
+      header={plainHeader('personal-details', { back: backPath, cancel: true, cancelPath: '/home' })}
       fields={translateFieldDescriptions(details.fields, t)}
       initialValues={details.initialValues}
       onStateUpdate={({ values }) => dispatch(accountCreate.actions.setPersonalDetails(values))}

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
@@ -39,14 +40,7 @@ export function SignUpPage({ className = '', children }: { className?: string; c
   return (
     <PageLayout
       className={`feature feature-account-creation ${className}`}
-      header={{
-        headerId: 'create-account',
-        screenName: 'create-account',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        back: backPath,
-      }}
+      header={imageHeader('create-account', { back: backPath })}
     >
       <Column>{children()}</Column>
     </PageLayout>

@@ -10,6 +10,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { plainHeader } from '#/components/page/headers.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCasesRefresh } from '#/data/cases.ts'
@@ -78,13 +79,10 @@ function RequestForm({ id }: { id: string | null }) {
 
   return (
     <FormPage<AbsenceValues>
-      header={{
-        headerId: 'event-request',
+      header={plainHeader('event-request', {
         customScreenName: t('eventRequest'),
-        headerBackground: 'primary',
-        backBtn: true,
         backPath: useBackPath('/event-requests'),
-      }}
+      })}
       from={read}
       above={
         <>

@@ -6,6 +6,7 @@ import { Link, useLocation, useNavigate, useParams } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -25,13 +26,7 @@ export function ApplicationDetailsScreen() {
   const hasJob = application.data?.status === ApplicationStatus.outcome
   return (
     <PageLayout
-      header={{
-        headerId: 'applicationDetails',
-        headerBackground: 'primary',
-        customScreenName: application.data?.job?.title,
-        backBtn: true,
-        backPath: '/job',
-      }}
+      header={plainHeader('applicationDetails', { customScreenName: application.data?.job?.title, backPath: '/job' })}
       buttons={
         hasJob && (
           <Button variant="contained" size="large" component={Link} to="/onboarding">

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -39,15 +40,7 @@ export function AssignmentDetailsScreen() {
   const backPath = useBackPath('/job/my-assignments')
   const assignment = useAssignment(useParams().assignmentId)
   return (
-    <PageLayout
-      header={{
-        headerId: 'eventRequestId',
-        headerBackground: 'primary',
-        customScreenName: t('assignmentDetails'),
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout header={plainHeader('eventRequestId', { customScreenName: t('assignmentDetails'), backPath })}>
       <Loaded from={assignment}>
         {(loaded) => (
           <Column>

@@ -3,6 +3,7 @@ import { Navigate, useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ApplicationsList } from '#/features/work/applications/ApplicationsList.tsx'
@@ -38,19 +39,7 @@ export function JobTabsScreen() {
     void navigate(path, { replace: true, state })
   }
   return (
-    <PageLayout
-      header={{
-        headerId: 'jobs',
-        screenName: 'jobs',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-        notificationIcon: true,
-        favoriteIcon: true,
-      }}
-      footer
-    >
+    <PageLayout header={imageHeader('jobs', { backPath, notificationIcon: true, favoriteIcon: true })} footer>
       <HeaderTabs
         tabs={tabs.map((tab) => ({ ...tab, content: <Column sx={{ gap: '1.75rem' }}>{tab.content}</Column> }))}
         selected={selected}

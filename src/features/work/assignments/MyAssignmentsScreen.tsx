@@ -7,6 +7,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -58,17 +59,7 @@ export function MyAssignmentsScreen() {
 
   return (
     <Box sx={{ backgroundColor: myAssignments.background }}>
-      <PageLayout
-        header={{
-          headerId: 'myAssignments',
-          screenName: 'myAssignments',
-          headerBackground: 'image',
-          level: 'L2',
-          backBtn: true,
-          backPath,
-        }}
-        footer
-      >
+      <PageLayout header={imageHeader('myAssignments', { backPath })} footer>
         <Loaded
           from={assignments}
           isEmpty={hasNoSection}

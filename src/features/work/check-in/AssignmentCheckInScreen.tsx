@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import { useParams } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -21,15 +22,7 @@ export function AssignmentCheckInScreen() {
   const backPath = useBackPath('/job/assignments')
   const assignment = useAssignment(assignmentId)
   return (
-    <PageLayout
-      header={{
-        headerId: 'checkIn',
-        headerBackground: 'primary',
-        customScreenName: assignment.data?.job?.title,
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout header={plainHeader('checkIn', { customScreenName: assignment.data?.job?.title, backPath })}>
       <Loaded from={assignment}>{(loaded) => <CheckInCard assignment={loaded} />}</Loaded>
     </PageLayout>
   )

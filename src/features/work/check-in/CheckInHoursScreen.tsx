@@ -5,6 +5,7 @@ import { showErrorToast } from '#/api/toastRules.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { saveTodaysHours, useCurrentTimesheet } from '#/data/currentTimesheet.ts'
@@ -46,14 +47,11 @@ export function CheckInHoursScreen() {
 
   return (
     <PageLayout
-      header={{
-        headerId: 'check-in-hours',
+      header={closableHeader('check-in-hours', {
         customScreenName: formatDate(now, 'ddd DD MMM'),
-        headerBackground: 'secondary',
         color: 'primary',
-        closeBtn: true,
         closeClickHandler: () => void goBack(),
-      }}
+      })}
     >
       <Loaded from={{ ...current, data: current.data?.days.find(({ id }) => String(id) === dayId) }}>
         {(day) => (

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { FormField } from '#/components/forms/FormField.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { historyFilter } from '#/features/work/timesheets/timesheetLists.ts'
 import { StatusType } from '#/lib/enumerations.ts'
@@ -20,14 +21,11 @@ export function HistoryFilter({ chosen, onChosen, onClose }: HistoryFilterProps)
   const [statuses, setStatuses] = useState(chosen)
   return (
     <PageLayout
-      header={{
-        headerId: 'timesheets-filter',
+      header={closableHeader('timesheets-filter', {
         customScreenName: t('filter'),
-        headerBackground: 'secondary',
         level: 'L4',
-        closeBtn: true,
         closeClickHandler: onClose,
-      }}
+      })}
       buttons={
         <Button variant="contained" size="large" onClick={() => onChosen(statuses)}>
           {t('common:save')}

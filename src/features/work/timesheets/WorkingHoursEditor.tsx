@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '#/components/forms/FormField.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { EntryError } from '#/features/work/EntryError.tsx'
@@ -68,14 +69,11 @@ export function WorkingHoursEditor({ day, onClose, ...actions }: WorkingHoursEdi
   )
   return (
     <PageLayout
-      header={{
-        headerId: 'workingHours',
+      header={closableHeader('workingHours', {
         customScreenName: formatDate(day.weekDay, 'dddd DD MMMM'),
-        headerBackground: 'secondary',
         color: 'primary',
-        closeBtn: true,
         closeClickHandler: onClose,
-      }}
+      })}
       buttons={
         <>
           {button(actions.submitAndReturn, 'submitDay')}
