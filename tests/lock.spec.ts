@@ -85,6 +85,15 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
   expect(await stored(page)).not.toHaveProperty('role')
 })
 
+test('while an outage makes the user a guest, nobody switches the lock off', async ({ page }) => {
+  await signIn(page, 'associate')
+  await page.addInitScript(() => localStorage.setItem('touchIdEnabled', 'true'))
+  await page.route(/\/user\/u2/, (request) => request.abort())
+  await page.goto('/#/account-settings/touch-id')
+  await expect(signInButton(page)).toBeVisible()
+  await expect(page.getByRole('switch')).toHaveCount(0)
+})
+
 for (const [door, tryIt] of Object.entries({
   'its way back': goBack,
   'a link': (page: Page) => open(page, '/profile'),

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { watchIdleness } from '#/app/idle/watchIdleness.ts'
-import { isGuest } from '#/store/roles.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -12,10 +11,10 @@ export function IdleWatcher() {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const tokenRefreshFailed = useAppSelector((state) => state.auth.tokenRefreshFailed)
+  const { userId, isLocked, tokenRefreshFailed } = useAppSelector((state) => state.auth)
   const seconds = useAppSelector((state) => state.featureConfiguration.security?.slidingTimeout) ?? 1800
 
-  const lock = useEffectEvent(() => !isGuest() && navigate('/idle', { replace: true }))
+  const lock = useEffectEvent(() => userId && !isLocked && navigate('/idle', { replace: true }))
   useEffect(() => watchIdleness(seconds * 1000, () => void lock()), [seconds])
 
   const tellOfEnd = useEffectEvent(() => {
