@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react'
 import { type Connect, defineConfig, type Plugin } from 'vite'
 import { makeBackend } from './backend/app.ts'
 import { serveAppFiles } from './scripts/appFiles.ts'
+import { chunkGroups, compileFirstChunks } from './scripts/chunks.ts'
 import { pageHead } from './scripts/pageHead.ts'
 import { serviceWorker } from './scripts/serviceWorker.ts'
 import { sizeReport } from './scripts/sizes.ts'
@@ -35,9 +36,13 @@ export default defineConfig(({ command }) => ({
     // The size report has limits of its own.
     chunkSizeWarningLimit: 1000,
     // Push messages exist on phones only, where native code brings them: their package's web part never runs.
-    rolldownOptions: { input: ['index.html', 'chat-app-v2.html'], external: ['firebase/messaging'] },
+    rolldownOptions: {
+      input: ['index.html', 'chat-app-v2.html'],
+      external: ['firebase/messaging'],
+      output: { codeSplitting: { groups: chunkGroups } },
+    },
   },
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
-  plugins: [react(), serveAppFiles(), pageHead(), standIn(), serviceWorker(), sizeReport()],
+  plugins: [react(), serveAppFiles(), pageHead(), standIn(), compileFirstChunks(), serviceWorker(), sizeReport()],
 }))

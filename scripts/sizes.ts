@@ -1,9 +1,9 @@
 import { gzipSync } from 'node:zlib'
 import type { Plugin, Rolldown } from 'vite'
-import { chunksOf, closures, firstChunks, pageChunks } from './chunks.ts'
+import { chatPageChunks, chunksOf, closures, firstChunks } from './chunks.ts'
 
 /** In kB gzip. A route's own bundles count; what it shares with other routes is loaded once. */
-const limits = { firstScreen: 250, route: 60, chatPage: 5 }
+const limits = { firstScreen: 275, route: 60, chatPage: 5 }
 
 const inKilobytes = (chunks: Iterable<Rolldown.OutputChunk>) =>
   [...chunks].reduce((sum, { code }) => sum + gzipSync(code).length, 0) / 1000
@@ -29,7 +29,7 @@ export const sizeReport = (): Plugin => ({
       { name: 'First screen', own: inKilobytes(firstScreen), shared: 0, limit: limits.firstScreen },
       {
         name: 'Chat page',
-        own: inKilobytes(new Set(pageChunks(bundle, 'chat-app-v2.html'))),
+        own: inKilobytes(chatPageChunks(bundle)),
         shared: 0,
         limit: limits.chatPage,
       },

@@ -36,7 +36,8 @@ import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 /** Starts the app: fixes the tenant, restores the session, sets the texts up, then draws the first screen. */
 export const startUp = async () => {
-  const screens = loadBundle(loadScreens)
+  // The code that draws arrives while phone and backend are asked.
+  const screens = loadBundle(() => import('#/app/draw.tsx'))
   try {
     // Before the tenant is stored: tokens without one are left over from an installation that is gone.
     const tokens = loadTokens().catch(logged('Reading the stored session failed'))
@@ -55,14 +56,6 @@ export const startUp = async () => {
     await initI18n('en-US', {}).catch(logged('Error setting up localization'))
     ;(await screens).drawErrorPage()
   }
-}
-
-/** The code that draws arrives while phone and backend are asked; in parts, between which the phone can do other work. */
-const loadScreens = async () => {
-  await import('react-dom/client')
-  await import('#/tenant/BrandProvider.tsx')
-  await import('#/components/page/PageLayout.tsx')
-  return import('#/app/draw.tsx')
 }
 
 const logged = (text: string) => (error: unknown) => console.error(text, error)
