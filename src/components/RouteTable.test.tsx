@@ -34,6 +34,6 @@ test('a refused visitor is led away, and the refused route is kept for after the
 
 test('an address without a screen says so, and leads back', async () => {
   const page = await renderInApp(<RouteTable rows={[{ path: '/open', screen: Where }]} />, { pathname: '/elsewhere' })
-  await expect.element(page.getByText('notReady')).toBeVisible()
+  await expect.element(page.getByRole('heading', { name: 'notFound.title' })).toBeVisible()
   await expect.element(page.getByRole('button', { name: 'header.back' })).toBeVisible()
 })

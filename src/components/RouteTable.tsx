@@ -22,7 +22,7 @@ const routeOf = ({ path, screen: Screen, exact, guard, ...refusal }: RouteRow) =
   ),
 })
 
-const nowhere: RouteRow = { path: '', screen: lazyScreen(() => import('#/components/page/EmptyPage.tsx')) }
+const nowhere: RouteRow = { path: '', screen: lazyScreen(() => import('#/components/page/NotFoundPage.tsx')) }
 
 /** Shows the screen of the first row that fits the address; when none does, a page that says so. */
 export function RouteTable({ rows }: { rows: RouteRow[] }) {

@@ -4,17 +4,23 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 /** An address without a screen: it says so, and offers the way back. */
-export default function EmptyPage() {
+export default function NotFoundPage() {
   const { t } = useTranslation('common')
   const { state } = useLocation()
   const { backPath } = (state ?? {}) as { backPath?: string }
   return (
     <PageLayout
       footer
-      header={{ headerId: 'empty', headerBackground: 'secondary', backBtn: true, back: 'history.goBack', backPath }}
+      header={{
+        headerId: 'empty',
+        customScreenName: t('notFound.title'),
+        headerBackground: 'secondary',
+        backBtn: true,
+        backPath,
+      }}
     >
       <AppTypography variant="h4" sx={{ padding: '3rem 0', textAlign: 'center' }}>
-        {t('notReady')}
+        {t('notFound.text')}
       </AppTypography>
     </PageLayout>
   )
