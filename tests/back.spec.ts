@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './backend.ts'
 import { onPhone } from './phone.ts'
-import { press, route, signInByForm } from './steps.ts'
+import { goBack, press, route, signInByForm } from './steps.ts'
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
 
@@ -60,3 +60,187 @@ for (const [name, who, path, open] of layers) {
     expect(route(page)).toBe(place)
   })
 }
+
+/** What takes a page's place without an address of its own: where it opens, how, and a button of the page below. */
+const views: [name: string, who: string, path: string, open: (page: Page) => Promise<unknown>, below: string][] = [
+  [
+    'an answer',
+    'candidate',
+    '/faq',
+    async (page) => {
+      await press(page, 'Working with us')
+      await press(page, 'Applying')
+      await press(page, 'How do I apply for a job?')
+    },
+    'How do I apply for a job?',
+  ],
+  ['the camera', 'associate', '/documents/select-document', (page) => press(page, 'Take a photo'), 'Take a photo'],
+  [
+    'the second page of a paper',
+    'newhire',
+    '/onboarding/state-tax-forms-exemption-sc',
+    async (page) => {
+      await page.getByText('I am not exempt').click()
+      await press(page, 'Continue')
+    },
+    'Continue',
+  ],
+  [
+    'a chapter of a handbook',
+    'newhire',
+    '/onboarding/paperwork-employment/handbook',
+    (page) => press(page, 'Whom to ask'),
+    'Whom to ask',
+  ],
+]
+
+for (const [name, who, path, open, below] of views) {
+  test(`back leads from ${name} to the page from which it was opened`, async ({ page }) => {
+    const { back } = await startAs(page, who, path)
+    await open(page)
+    const button = page.getByRole('button', { name: below, exact: true })
+    await expect(button).toBeHidden()
+    await back()
+    await expect(button).toBeVisible()
+    expect(route(page)).toContain(path)
+  })
+}
+
+const file = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('text') })
+const addFile = async (page: Page, button: string, name: string) => {
+  await press(page, button)
+  await page.locator('#file').setInputFiles(file(name))
+  await expect(page.getByText(name)).toBeVisible()
+}
+
+interface Trip {
+  name: string
+  who: string
+  /** The pages on the way to where the trip begins. */
+  from: string[]
+  go: (page: Page) => Promise<unknown>
+  /** Where the trip ends, and what each press of back shows then. */
+  shows: string[]
+}
+
+const trips: Trip[] = [
+  {
+    name: 'two files for a new document, and its save',
+    who: 'associate',
+    from: ['/documents'],
+    go: async (page) => {
+      await press(page, '+ Add a document')
+      await page.getByLabel('Title').fill('Forklift certificate')
+      await addFile(page, 'Add a file', 'front.pdf')
+      await page.reload()
+      await addFile(page, 'Add a file', 'back.pdf')
+    },
+    shows: ['/documents/add-new-document', '/documents', '/home'],
+  },
+  {
+    name: 'a file for an absence',
+    who: 'associate',
+    from: ['/event-requests', '/event-requests/e2'],
+    go: (page) => addFile(page, 'Add a document', 'letter.pdf'),
+    shows: ['/event-requests/e2', '/event-requests', '/home'],
+  },
+  {
+    name: 'a new CV',
+    who: 'candidate',
+    from: ['/profile', '/profile/cv-cover-letter'],
+    go: async (page) => {
+      await press(page, 'Replace your CV')
+      await page.locator('#file').setInputFiles(file('new-cv.pdf'))
+      await expect(page.getByRole('button', { name: 'Done' })).toBeVisible()
+    },
+    shows: ['/profile/cv-cover-letter', '/profile', '/home'],
+  },
+  {
+    name: 'a country and industries for the profile',
+    who: 'associate',
+    from: ['/profile', '/profile/personal-details'],
+    go: async (page) => {
+      await page.getByLabel('Country').click()
+      await page.getByPlaceholder('Search').fill('pol')
+      await page.reload()
+      await page.getByPlaceholder('Search').fill('pol')
+      await press(page, 'Poland')
+      await expect(page.getByLabel('Country')).toHaveValue('Poland')
+      await page.getByLabel('Industries').click()
+      await page.getByPlaceholder(/industry/i).fill('log')
+      await press(page, 'Logistics and warehousing')
+      await press(page, 'Done')
+      await expect(page.getByText('Logistics and warehousing')).toBeVisible()
+      await expect(page.getByLabel('Country')).toHaveValue('Poland')
+    },
+    shows: ['/profile/personal-details', '/profile', '/home'],
+  },
+  {
+    name: 'a work experience that is saved, and another that is deleted',
+    who: 'candidate',
+    from: ['/profile', '/profile/work-experience'],
+    go: async (page) => {
+      await press(page, 'Add work experience')
+      await page.getByLabel('Company').fill('Quay Foods')
+      await page.getByLabel('Job title').fill('Packer')
+      await press(page, 'Add')
+      await page.getByRole('link', { name: /Quay Foods/ }).click()
+      await press(page, 'Delete')
+      await press(page, 'Yes')
+      await expect(page.getByText('Quay Foods')).toBeHidden()
+    },
+    shows: ['/profile/work-experience', '/profile', '/home'],
+  },
+  {
+    name: 'an application that is cancelled, with its page also further down',
+    who: 'candidate',
+    from: ['/job', '/job/application/a1', '/faq', '/job/application/a1'],
+    go: async (page) => {
+      await press(page, 'Cancel this application')
+      await press(page, 'Yes')
+      await press(page, 'Cancel the application')
+      await expect(page.getByRole('heading', { name: 'has been cancelled' })).toBeVisible()
+    },
+    shows: ['/job', '/home'],
+  },
+  {
+    name: 'a page that leads back by its arrow',
+    who: 'associate',
+    from: ['/event-requests', '/event-requests/e2'],
+    go: goBack,
+    shows: ['/event-requests', '/home'],
+  },
+]
+
+for (const { name, who, from, go, shows } of trips) {
+  test(`after ${name}, each press of back shows another page, and the last one leaves the app`, async ({ page }) => {
+    const { back, callsTo } = await startAs(page, who, from[0]!)
+    for (const path of from.slice(1)) {
+      await expect(page.getByRole('banner')).toBeVisible()
+      await page.evaluate((path) => (location.hash = path), path)
+    }
+    await go(page)
+    for (const path of shows) {
+      await expect.poll(() => route(page)).toBe(path)
+      expect(await callsTo('App.minimizeApp')).toEqual([])
+      await back()
+    }
+    await expect.poll(() => callsTo('App.minimizeApp')).toHaveLength(1)
+  })
+}
+
+test('back leads through what is framed, then out of it', async ({ page }) => {
+  await page.route('https://shifts.example.com/**', (request) =>
+    request.fulfill({ contentType: 'text/html', body: '<a href="#more">More</a><p>All shifts</p>' }),
+  )
+  const { back } = await startAs(page, 'associate', '/halvex-direct/my-shifts')
+  const framed = () => page.frames().find((frame) => frame.url().startsWith('https://shifts.example.com'))
+  await page.frameLocator('#iframe-id').getByRole('link', { name: 'More' }).click()
+  await expect.poll(() => framed()?.url()).toContain('#more')
+  await back()
+  await expect.poll(() => framed()?.url()).not.toContain('#more')
+  await expect(async () => {
+    await back()
+    expect(route(page)).toBe('/home')
+  }).toPass()
+})

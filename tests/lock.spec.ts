@@ -47,6 +47,8 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
   await proceed(page)
   const greeting = page.getByRole('heading', { name: /Alex/ })
   await expect(greeting).toBeVisible()
+  await open(page, '/faq')
+  await expect(page.getByRole('button', { name: 'Working with us' })).toBeVisible()
 
   const before = backend.calls.length
   const data = { goTo: '/profile/personal-details' }

@@ -1,4 +1,5 @@
 import { leaveApp, onBackKey } from '#/phone/backKey.ts'
+import { isFirstPage, pageHistory } from '#/store/pageHistory.ts'
 
 /** Whatever opens above the page comes from the component kit, which puts it at the end of the page's elements. */
 const layers = '.MuiModal-root:not(.MuiModal-hidden), .MuiPopper-root'
@@ -13,7 +14,6 @@ const closeTopLayer = () => {
 export const followBackKey = () =>
   onBackKey(() => {
     if (closeTopLayer()) return
-    const { idx } = (history.state ?? {}) as { idx?: number }
-    if (idx === 0) void leaveApp()
-    else history.back()
+    if (isFirstPage()) void leaveApp()
+    else pageHistory.go(-1)
   })

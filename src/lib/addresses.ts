@@ -6,8 +6,12 @@ export const isAbsoluteUrl = (address: string, pattern = /^https?:\/\//) => patt
 /** Restarts the web app at its start route with a fresh store. */
 export const reloadApp = () => window.location.assign('./index.html')
 
+/** The route with its parameters, from an address or its fragment. A slash at its end means nothing. */
+export const routeIn = (address: string) =>
+  address.slice(address.indexOf('#') + 1).replace(/(?<=[^/])\/+(?=$|[?#])/, '')
+
 /** The route without its parameters: they can hold reset, confirmation and authorization codes. */
-export const currentRoute = (hash = window.location.hash) => hash.replace(/^#/, '').split(/[?#]/)[0]!
+export const currentRoute = (hash = window.location.hash) => routeIn(hash).split(/[?#]/)[0]!
 
 /** The parameters of a query or a fragment, each with its mark before it, as written there: codes are not decoded. */
 export const readParameters = (text: string) =>

@@ -29,7 +29,7 @@ function Flow({ page }: { page: ReturnType<typeof findPage> }) {
   const { key } = useLocation()
   const navigate = useNavigate()
   const { t } = useTranslation('common')
-  const close = () => void navigate('/home')
+  const close = () => void navigate('/home', { replace: true })
   const waiting = <WaitingPage from={flow} empty={<EmptyList isPart title={t('nothingToSign')} />} onClose={close} />
   if (!flow.data) return waiting
   const { progressPercent = 0, minutesToComplete = 0, stepGroups, userSteps, currentStepKey } = flow.data

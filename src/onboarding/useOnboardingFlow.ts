@@ -51,10 +51,8 @@ export const useOnboardingFlow = () => {
   }
 
   const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
-    if (stepKey) return openStep(stepKey)
     if (refetches) read.reload()
-    // A page that asks for this may be done by then: the phone's back button doesn't lead there again.
-    void navigate(home, { replace: refetches })
+    void navigate(stepKey ? pathOf(stepKey) : home, { replace: true, state: stepKey && { stepKey } })
   }
 
   const complete = async (data: object | null) => {

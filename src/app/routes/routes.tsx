@@ -164,7 +164,7 @@ export const isOpenToAll = ({ path }: RouteRow) => [...waysIn, ...waits].include
 const skipsStart = () => isAtStart() && !isTouchIdEnabled()
 
 export const openAtHome = () => {
-  if (skipsStart() && !isGuest()) window.history.replaceState(null, '', '#/home')
+  if (skipsStart() && !isGuest()) window.history.replaceState(window.history.state, '', '#/home')
 }
 
 /** Fetches the bundle of the screen on which the app will open, while the start-up signs the known user in. */

@@ -9,6 +9,7 @@ import { FileSources } from '#/components/documents/FileSources.tsx'
 import { fileErrorDialogText, uploadFileRules, validateFile } from '#/components/documents/uploadFileRules.ts'
 import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -29,7 +30,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const isShown = useIsShown()
   const { start, show } = useResultScreen()
   const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
-  const [isCameraOpen, setCameraOpen] = useState(false)
+  const camera = useInnerView<true>()
   const [refusal, setRefusal] = useState({ isShown: false, title: '', text: '' })
 
   const limits = { sizeLimitInMb: maxUploadSizeMb, supportedFormats: extensions.join(', ') }
@@ -67,13 +68,13 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
     if (passes(sized)) handOver(downloadFiles(files))
   }
 
-  if (isCameraOpen) {
+  if (camera.content) {
     return (
       <CameraCapture
         filename={row.photoName}
-        onClose={() => setCameraOpen(false)}
+        onClose={camera.close}
         onPhotoTaken={(photo) => {
-          setCameraOpen(false)
+          camera.close()
           handOver([photo])
         }}
       />
@@ -99,7 +100,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
           extensions={extensions}
           onFiles={(files) => passes(files) && handOver(files)}
           onCloudFiles={takeFromCloud}
-          onCamera={() => setCameraOpen(true)}
+          onCamera={() => camera.open(true)}
         />
       </Column>
       <ConfirmDialog

@@ -41,7 +41,7 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
     >
       {cancel && (
         <Button
-          {...(cancelPath && { component: Link, to: cancelPath })}
+          {...(cancelPath && { component: Link, to: cancelPath, replace: true })}
           id={PageLocators.applyForJobPageLocator.aCancelButton}
           className="header__cancel-btn"
           variant="text"

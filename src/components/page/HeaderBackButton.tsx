@@ -27,7 +27,7 @@ export function HeaderBackButton({ back, backPath, backState, backClickHandler }
   }
   return (
     <ButtonBase
-      {...(target ? { component: Link, to: target, state: backState } : { onClick: goBack })}
+      {...(target ? { component: Link, to: target, state: backState, replace: true } : { onClick: goBack })}
       id={PageLocators.commonLocators.aBackButton}
       aria-label={t('header.back')}
       sx={{

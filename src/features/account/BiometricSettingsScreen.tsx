@@ -44,7 +44,7 @@ export function BiometricSettingsScreen() {
   // After a failure the switch stays on for another try.
   const proceed = async () => {
     if (isOn) await enrol()
-    if (isShown.current) await navigate(backPath)
+    if (isShown.current) await navigate(backPath, { replace: true })
   }
 
   return (

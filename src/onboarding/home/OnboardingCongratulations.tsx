@@ -20,7 +20,7 @@ export function OnboardingCongratulations(props: OnboardingProps) {
       onClose={() => goBack()}
       footer="button"
       buttonText={t('onboardingGeneral:progress.done')}
-      onNext={() => void navigate('/home')}
+      onNext={() => void navigate('/home', { replace: true })}
     >
       <AppTypography variant="body2" component="p" sx={{ textAlign: 'center', lineHeight: 1.5 }}>
         {t('onboardingCompleted.821YouAreNowAble')}

@@ -5,7 +5,7 @@ import { OnboardingInProgress } from '#/onboarding/home/OnboardingInProgress.tsx
 import { StepGroupStepper } from '#/onboarding/home/StepGroupStepper.tsx'
 import { CloseWithConfirmButton } from '#/onboarding/kit/CloseWithConfirmButton.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
-import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
+import { pathOf } from '#/onboarding/kit/stepKeys.ts'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 
 interface OnboardingHomeProps extends OnboardingProps {
@@ -19,9 +19,11 @@ export const OnboardingHome = ({ isCompleted, ...flow }: OnboardingHomeProps) =>
 function OpenSteps(props: OnboardingProps) {
   const { t } = useTranslation(['onboardingGeneral', 'onboarding-keys'])
   const navigate = useNavigate()
-  const { minutes, stepGroups, currentStepKey, goBack } = props
+  const { minutes, stepGroups, currentStepKey } = props
   const goOn = () =>
-    currentStepKey ? goBack(currentStepKey as OnboardingStepKey) : void navigate('/onboarding/congratulations')
+    currentStepKey
+      ? void navigate(pathOf(currentStepKey), { state: { stepKey: currentStepKey } })
+      : void navigate('/onboarding/congratulations')
   return (
     <StepPage
       ns={['onboardingGeneral', 'onboarding-keys', 'onboardingCommon']}
@@ -34,7 +36,7 @@ function OpenSteps(props: OnboardingProps) {
           text={t('progress.youWontBeAbleToBook')}
           buttons={[
             { text: t('progress.keepGoing') },
-            { text: t('progress.finishLater'), onClick: () => void navigate('/home') },
+            { text: t('progress.finishLater'), onClick: () => void navigate('/home', { replace: true }) },
           ]}
         />
       }

@@ -9,7 +9,7 @@ export function OnboardingInProgress(props: OnboardingProps) {
   const { t } = useTranslation('onboarding')
   const navigate = useNavigate()
   const { pathname } = useLocation()
-  const leave = () => void navigate('/home')
+  const leave = () => void navigate('/home', { replace: true })
   return (
     <PicturePage
       ns={['onboarding']}

@@ -11,7 +11,13 @@ interface ReturnButtonProps {
 function ReturnButton({ text, to, state }: ReturnButtonProps) {
   const texts = useStepTexts()
   const goTo = useStepNavigate()
-  return <RaisedButton text={texts.text(text)} onClick={() => goTo(to, state)} sx={{ alignSelf: 'center' }} />
+  return (
+    <RaisedButton
+      text={texts.text(text)}
+      onClick={() => goTo(to, state, { replace: true })}
+      sx={{ alignSelf: 'center' }}
+    />
+  )
 }
 
 /** Ends a page that belongs to a step, and leads back to it, with what the page tells the step. */

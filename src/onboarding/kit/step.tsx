@@ -8,6 +8,7 @@ import { answersToSend, faultyFields, say, type StepForm } from '#/onboarding/ki
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
+import { usePageNumber } from '#/onboarding/kit/usePageNumber.ts'
 import { useRouteState, useStepNavigate } from '#/onboarding/kit/useStepNavigate.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -19,7 +20,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
   return function Step(props: OnboardingProps) {
     const context = useStepContext(row.ns, props)
     const form = useStepForm(row, context)
-    const [number, turnTo] = useState(0)
+    const [number, turn] = usePageNumber()
     const goTo = useStepNavigate()
 
     const { answers } = form
@@ -47,8 +48,8 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     }
     const { back } = row
     const goBack = () => {
-      if (typeof back === 'object') return goTo(back.to, back.state)
-      if (back?.startsWith('/')) return goTo(back)
+      if (typeof back === 'object') return goTo(back.to, back.state, { replace: true })
+      if (back?.startsWith('/')) return goTo(back, {}, { replace: true })
       props.goBack(back as OnboardingStepKey)
     }
     return (
@@ -65,7 +66,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
           buttonText={row.footer === false ? undefined : usual(page.button, '.buttonText')}
           isDisabled={!isReady || (row.ready !== true && faults.length > 0)}
           mayGoOn={showFaults}
-          onNext={turnsOn ? () => turnTo(number + 1) : complete}
+          onNext={turnsOn ? turn : complete}
           sheet={row.sign && !turnsOn ? (sheet) => signingSheet(row, form, sheet) : undefined}
           reads={row.reads && isLastPage}
           margin={row.margin}

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
-import { type ComponentType, createContext, useContext, useState } from 'react'
+import { type ComponentType, createContext, useContext } from 'react'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { CardButton } from '#/onboarding/kit/CardButton.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
@@ -18,11 +19,10 @@ const OpenPage = createContext<(page: number) => void>(() => undefined)
 /** A document with an index, which is a step as any other, and a view that shows its pages one by one. */
 export const withPages = (Index: ComponentType<OnboardingProps>, View: ComponentType<PageViewProps>) =>
   function PagedStep(flow: OnboardingProps) {
-    const [activePage, setActivePage] = useState<number>()
-    if (activePage !== undefined)
-      return <View activePage={activePage} onClose={() => setActivePage(undefined)} flow={flow} />
+    const { content: activePage, open, close } = useInnerView<number>()
+    if (activePage !== undefined) return <View activePage={activePage} onClose={close} flow={flow} />
     return (
-      <OpenPage.Provider value={setActivePage}>
+      <OpenPage.Provider value={open}>
         <Index {...flow} />
       </OpenPage.Provider>
     )

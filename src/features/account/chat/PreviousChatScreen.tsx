@@ -20,7 +20,7 @@ export function PreviousChatScreen() {
         headerBackground: 'secondary',
         color: 'primary',
         closeBtn: true,
-        closeClickHandler: () => void navigate('/chat'),
+        closeClickHandler: () => void navigate('/chat', { replace: true }),
       }}
     >
       <Column>

@@ -59,7 +59,9 @@ export function NoticePage({ name, switchOption, next, home = '/account' }: Noti
     text('explanation'),
   ]
   const proceed = () =>
-    next ? navigate(next, { state: { backPath: pathname, isAgreeSelected: agrees } }) : navigate(backPath)
+    next
+      ? navigate(next, { state: { backPath: pathname, isAgreeSelected: agrees } })
+      : navigate(backPath, { replace: true })
 
   return (
     <PageLayout

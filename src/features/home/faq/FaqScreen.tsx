@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -13,43 +15,47 @@ import type { FaqItem } from '#/lib/records/faq.ts'
 /** Questions and answers: an overview, a search, and from both the categories and questions. */
 export default function FaqScreen() {
   const { faq, isOutside, isMissing } = useFaq()
-  const [isSearching, setSearching] = useState(false)
+  const navigate = useNavigate()
+  const { state } = useLocation() as { state: unknown }
+  const search = useInnerView<true>('search')
   const [searched, setSearched] = useState('')
-  const [category, setCategory] = useState<FaqItem>()
-  const [question, setQuestion] = useState<FaqItem>()
-  /** A question of an open category leads back there; any other closes the category too. */
-  const [returnsToCategory, setReturns] = useState(false)
+  const category = useInnerView<FaqItem>('category')
+  const question = useInnerView<FaqItem>('question')
+  /** One that was opened from another doesn't lead back to their category. */
+  const [isRelated, setRelated] = useState(false)
 
-  const openQuestion = (item: FaqItem | undefined, fromCategory = false) => {
+  const openQuestion = (item: FaqItem | undefined, related = false) => {
     if (!item) return
-    setQuestion(item)
-    setReturns(fromCategory)
+    question.open(item)
+    setRelated(related)
   }
-  const open = (item: FaqItem) => (item.questionDetails ? openQuestion(item) : setCategory(item))
-  const closeQuestion = () => {
-    setQuestion(undefined)
-    if (!returnsToCategory) setCategory(undefined)
-  }
+  const open = (item: FaqItem) => (item.questionDetails ? openQuestion(item) : category.open(item))
+  const leaveCategory = () => void navigate({ search: search.content ? 'search=open' : '' }, { replace: true, state })
 
   if (isOutside) return <OutsideFaq isMissing={isMissing} />
-  if (question) {
+  if (question.content) {
     return (
-      <FaqQuestion question={question} siblings={category?.children} onOpen={openQuestion} onClose={closeQuestion} />
-    )
-  }
-  if (category) {
-    return (
-      <FaqCategory
-        category={category}
-        isSearching={isSearching}
+      <FaqQuestion
+        question={question.content}
+        siblings={category.content?.children}
         onOpen={(item) => openQuestion(item, true)}
-        onClose={() => setCategory(undefined)}
+        onClose={isRelated ? leaveCategory : question.close}
       />
     )
   }
-  if (isSearching) {
+  if (category.content) {
+    return (
+      <FaqCategory
+        category={category.content}
+        isSearching={Boolean(search.content)}
+        onOpen={openQuestion}
+        onClose={category.close}
+      />
+    )
+  }
+  if (search.content) {
     const close = () => {
-      setSearching(false)
+      search.close()
       setSearched('')
     }
     return <FaqSearch items={faq.data ?? []} text={searched} onSearch={setSearched} onOpen={open} onClose={close} />
@@ -57,9 +63,9 @@ export default function FaqScreen() {
   return (
     <FaqOverview
       faq={faq}
-      onSearch={() => setSearching(true)}
+      onSearch={() => search.open(true)}
       onOpenQuestion={(item) => openQuestion(item.questionDetails ? item : item.children?.[0])}
-      onOpenCategory={setCategory}
+      onOpenCategory={category.open}
     />
   )
 }

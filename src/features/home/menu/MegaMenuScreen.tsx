@@ -42,7 +42,7 @@ export default function MegaMenuScreen() {
 
   const close = () => {
     dispatch(megaMenu.actions.setMegaMenuExpandedItems([]))
-    void navigate(backPath)
+    void navigate(backPath, { replace: true })
   }
   const openTile = (id: string) => () => {
     trackEvent(AnalyticsCategory.navigation, actionOf(id))

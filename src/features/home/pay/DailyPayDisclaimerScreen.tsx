@@ -48,7 +48,7 @@ export default function DailyPayDisclaimerScreen() {
         backBtn: true,
         backPath,
         closeBtn: true,
-        closeClickHandler: () => void navigate('/home', { state: { backPath } }),
+        closeClickHandler: () => void navigate('/home', { replace: true, state: { backPath } }),
       }}
     >
       <Column sx={{ gap: '1.5rem' }}>

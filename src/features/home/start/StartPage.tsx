@@ -81,7 +81,7 @@ export default function StartPage() {
   const goBack = () => {
     removeStored('applyForJob')
     removeStored('JOB_DESCRIPTION_BACK_PATH')
-    void navigate(backPath)
+    void navigate(backPath, { replace: true })
   }
 
   const isUsable = isMobile() || webEnabledTenantIds.includes(tenantId ?? 0)

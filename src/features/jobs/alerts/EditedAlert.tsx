@@ -10,6 +10,7 @@ import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { deleteJobAlert } from '#/data/jobAlerts.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { askUser } from '#/phone/askUser.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 
 /** What can be done with an alert that is there already: look at its search, or delete it. */
 export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: JobSearchCriteria }) {
@@ -22,6 +23,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
   const remove = async () => {
     if (!askUser(t('deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
+    forgetPage('/job-alerts/edit')
     if (isShown.current) await goBack()
   }
 

@@ -60,7 +60,7 @@ export function JobDescriptionScreen() {
         headerBackground: 'secondary',
         color: 'primary',
         closeBtn: true,
-        closeClickHandler: () => void navigate(backPath, { state: backState }),
+        closeClickHandler: () => void navigate(backPath, { replace: true, state: backState }),
         hasShare: showShare,
       }}
       buttons={job.data && <ApplyButton job={job.data} />}

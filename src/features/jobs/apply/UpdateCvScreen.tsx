@@ -55,7 +55,7 @@ export function UpdateCvScreen() {
                 />
               )}
               {(showDoneButton || hasDeleted) && (
-                <Button variant="contained" size="large" onClick={() => void navigate(backPath)}>
+                <Button variant="contained" size="large" onClick={() => void navigate(backPath, { replace: true })}>
                   {t('common:done')}
                 </Button>
               )}

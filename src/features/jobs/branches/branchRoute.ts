@@ -24,6 +24,9 @@ export const useBranchRoute = () => {
     openSearch: () => void navigate(`${finder}/search`, { state }),
     /** Leads from a search page to the finder, which stays what it was opened for. */
     openFinder: (branch?: Branch) =>
-      void navigate(finder, { state: { ...state, branch, personalBranchEnabled: !state.fromHelpAndSupport } }),
+      void navigate(finder, {
+        replace: true,
+        state: { ...state, branch, personalBranchEnabled: !state.fromHelpAndSupport },
+      }),
   }
 }

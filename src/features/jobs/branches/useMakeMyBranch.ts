@@ -19,6 +19,6 @@ export const useMakeMyBranch = () => {
   return async (branch: Branch) => {
     await saveProfile((newest) => ({ ...newest, branch }))
     await refreshProfile()
-    if (isShown.current) await navigate(backPath)
+    if (isShown.current) await navigate(backPath, { replace: true })
   }
 }

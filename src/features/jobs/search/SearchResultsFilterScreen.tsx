@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
@@ -45,12 +46,11 @@ export function SearchResultsFilterScreen() {
   const { enableSorting, filterBy } = useJobSearchConfig()
   const [criteria, setCriteria] = useState(() => openingCriteria(state))
   const [order, setOrder] = useState(criteria.orderBy ?? SortOrder.date)
-  const [category, setCategory] = useState<string>()
+  const { content: category, ...categoryView } = useInnerView<string>()
 
   const close = () => {
     setChanged(false)
-    if (category) setCategory(undefined)
-    else void goBack()
+    void goBack()
   }
   const reset = async () => {
     const userId = store.getState().auth.user?.id ?? ''
@@ -87,7 +87,7 @@ export function SearchResultsFilterScreen() {
             criteriaType={category}
             setCurrentJobSearch={(changed) => {
               setCriteria(changed)
-              setCategory(undefined)
+              categoryView.close()
             }}
           />
         ) : (
@@ -116,7 +116,7 @@ export function SearchResultsFilterScreen() {
                   minHeight="4rem"
                   rightIcon={<BrandArrow />}
                   padding="0.5rem 0"
-                  onClickHandler={() => setCategory(name)}
+                  onClickHandler={() => categoryView.open(name)}
                 />
               ))}
             </div>

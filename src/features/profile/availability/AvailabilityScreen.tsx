@@ -52,7 +52,7 @@ export default function AvailabilityScreen() {
   }
   const leave = () => {
     forget()
-    void navigate(backPath)
+    void navigate(backPath, { replace: true })
   }
 
   return (

@@ -8,6 +8,7 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { DeleteRecordButton, type DeleteIds } from '#/features/profile/career/DeleteRecordButton.tsx'
 import { pathsOf, type RecordName, type RecordState } from '#/features/profile/career/paths.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 
 interface RecordPageProps<Data, Values extends object> extends Pick<
   FormBuilderProps<Values>,
@@ -32,7 +33,8 @@ interface RecordPageProps<Data, Values extends object> extends Pick<
 export function RecordPage<Data, Values extends object = FormValues>(props: RecordPageProps<Data, Values>) {
   const { name, screenName, record, save, remove, texts, buttonId, hasBackButton, deleteIds, ...form } = props
   const { t } = useTranslation([name, 'common', 'my-profile', 'documents'])
-  const { backPath } = (useLocation().state ?? {}) as RecordState
+  const { pathname, state } = useLocation()
+  const { backPath } = (state ?? {}) as RecordState
   const navigate = useNavigate()
   const isShown = useIsShown()
   const { list } = pathsOf(name)
@@ -40,6 +42,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
   const stored = record?.data
   const removeStored = async (data: NonNullable<Data>) => {
     await remove?.(data)
+    forgetPage(pathname)
     if (isShown.current) await close()
   }
   return (

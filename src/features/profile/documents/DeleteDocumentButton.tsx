@@ -7,6 +7,7 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { deleteDocument } from '#/data/documents.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Deletes the document with all its files. */
 export function DeleteDocumentButton({ document }: { document: UserDocumentWithUrls }) {
@@ -18,6 +19,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
   const remove = async () => {
     const { tenantId, userId, id, name, urls } = document
     await deleteDocument(tenantId, userId, { id, name, files: urls.map(({ filename }) => filename) })
+    forgetPage('/documents/add-new-document')
     if (!isShown.current) return
     startDocument()
     await navigate('/documents', { replace: true })

@@ -15,6 +15,7 @@ import { useSkills } from '#/data/skills.ts'
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
 import type { UserSkillRequest } from '#/lib/records/skill.ts'
 import { askUser } from '#/phone/askUser.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** Numbers are texts while they are typed. */
@@ -92,6 +93,7 @@ export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkil
   const remove = async () => {
     if (!askUser(t('skills:deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => apiService.deleteUserSkill(tenantId, userId, values.typeOfSkill))
+    forgetPage(`${listPath}/edit`)
     if (isShown.current) await goBack()
   }
 

@@ -22,7 +22,7 @@ export function SkillSampleScreen() {
         screenName: 'skill',
         headerBackground: 'secondary',
         closeBtn: true,
-        closeClickHandler: () => void navigate('/profile/skills'),
+        closeClickHandler: () => void navigate('/profile/skills', { replace: true }),
       }}
     >
       <Column sx={{ gap: 0 }}>

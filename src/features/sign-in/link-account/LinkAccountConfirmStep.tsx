@@ -51,7 +51,7 @@ export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
       <Button variant="contained" size="large" onClick={link} sx={{ margin: '1.5rem 0 1rem' }}>
         {t('common:submit')}
       </Button>
-      <Button variant="outlined" size="large" onClick={() => void navigate('/home')}>
+      <Button variant="outlined" size="large" onClick={() => void navigate('/home', { replace: true })}>
         {t('common:cancel')}
       </Button>
     </>

@@ -37,7 +37,7 @@ export function LinkAccountResultPanel({ result }: { result: LinkResult }) {
   const leave = () => {
     trackLink(buttonEvent)
     dispatch(linkAccount.actions.reset())
-    void navigate('/home')
+    void navigate('/home', { replace: true })
   }
   return (
     <>

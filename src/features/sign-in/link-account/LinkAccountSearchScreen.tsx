@@ -150,7 +150,7 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
         id={aCancelButton}
         variant="outlined"
         size="large"
-        onClick={() => void navigate(backPath)}
+        onClick={() => void navigate(backPath, { replace: true })}
         sx={{ marginTop: '1rem' }}
       >
         {t('common:cancel')}

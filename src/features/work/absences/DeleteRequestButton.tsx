@@ -6,6 +6,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { takeBackAbsence } from '#/data/absences.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Takes back an absence request. */
 export function DeleteRequestButton({ id }: { id: string }) {
@@ -17,6 +18,7 @@ export function DeleteRequestButton({ id }: { id: string }) {
 
   const remove = async () => {
     await asUser((tenantId, userId) => takeBackAbsence(tenantId, userId, id))
+    forgetPage(`/event-requests/${id}`)
     if (isShown.current) await navigate('/event-requests', { replace: true })
   }
   const close = () => setAsking(false)

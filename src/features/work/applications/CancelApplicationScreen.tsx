@@ -12,6 +12,7 @@ import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { cancelApplication, useApplication } from '#/data/applications.ts'
 import type { Application } from '#/lib/records/assignment.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Takes back an application, once the user has had a last word. */
 export function CancelApplicationScreen() {
@@ -22,7 +23,10 @@ export function CancelApplicationScreen() {
   const { start, show } = useResultScreen(StopwatchPage)
 
   const cancel = ({ id, tenantId, userId }: Application) =>
-    asUser((tenant, user) => cancelApplication({ id, tenantId: tenantId ?? tenant, userId: userId ?? user }))
+    asUser(async (tenant, user) => {
+      await cancelApplication({ id, tenantId: tenantId ?? tenant, userId: userId ?? user })
+      forgetPage(`/job/application/${id}`)
+    })
   return show(
     <PageLayout
       header={{

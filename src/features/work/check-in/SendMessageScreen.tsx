@@ -38,7 +38,7 @@ export function SendMessageScreen() {
         screenName: 'sendMessage',
         headerBackground: 'secondary',
         closeBtn: true,
-        closeClickHandler: () => void navigate('/'),
+        closeClickHandler: () => void navigate('/', { replace: true }),
       }}
     >
       <Loaded from={assignment}>{(loaded) => <MessageForm assignment={loaded} onSent={() => setSent(true)} />}</Loaded>
