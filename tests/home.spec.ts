@@ -92,7 +92,6 @@ test('timesheets kept outside open there, and going back doesn’t open them aga
   await expect.poll(() => opened(page)).toBe('https://timesheets.example.com/')
   await expect.poll(() => route(page)).toBe('/mega-menu')
   await page.goBack()
-  await page.goBack()
   await expect.poll(() => route(page)).toBe('/home')
 })
 
