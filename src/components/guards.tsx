@@ -3,7 +3,7 @@ import { createPath, Navigate, useLocation } from 'react-router'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import type { MegaMenuConfig } from '#/lib/records/menu.ts'
-import { isGuest } from '#/store/roles.ts'
+import { isAssociate, isGuest } from '#/store/roles.ts'
 import { getSelectedTenantId, writeText } from '#/store/storage.ts'
 import { type RootState, useAppSelector } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
@@ -42,6 +42,10 @@ export interface Refusal {
   /** For screens that outlive the sign-out which they cause: the guard is asked on opening only. */
   testsOnce?: boolean
 }
+
+/** For the rows of the route tables: whoever may not enter goes to the start page. */
+export const signedIn = { guard: isSignedIn, fallbackPath: '/' } satisfies Refusal & { guard: Guard }
+export const forAssociates = { guard: isAssociate, fallbackPath: '/' } satisfies Refusal & { guard: Guard }
 
 /** Shows a screen only while its guard passes. */
 export function Guarded({

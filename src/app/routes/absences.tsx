@@ -1,5 +1,5 @@
-import { type Guard, Guarded, isSignedIn } from '#/components/guards.tsx'
-import { RouteTable } from '#/components/RouteTable.tsx'
+import { type Guard, Guarded, signedIn } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { AttachmentUploadScreen, attachmentExtensions } from '#/features/work/absences/attachmentUpload.ts'
 import { AbsenceForm } from '#/features/work/absences/AbsenceForm.tsx'
 import { AbsencesScreen } from '#/features/work/absences/AbsencesScreen.tsx'
@@ -8,13 +8,13 @@ const takesAttachments: Guard = (state) => attachmentExtensions(state).length > 
 
 function OwnUploadScreen() {
   return (
-    <Guarded guard={isSignedIn} fallbackPath="/">
+    <Guarded {...signedIn}>
       <AttachmentUploadScreen />
     </Guarded>
   )
 }
 
-const rows = [
+export default areaRoutes([
   { path: ':eventId', exact: true, screen: AbsenceForm },
   {
     path: 'documents/select-document',
@@ -24,8 +24,4 @@ const rows = [
     fallback: AbsencesScreen,
   },
   { path: '', screen: AbsencesScreen },
-]
-
-export default function AbsenceRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

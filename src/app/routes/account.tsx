@@ -1,5 +1,5 @@
-import { isSignedIn } from '#/components/guards.tsx'
-import { RouteTable } from '#/components/RouteTable.tsx'
+import { signedIn } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { AccountSettingsMenu } from '#/features/account/menu/AccountSettingsMenu.tsx'
 import { SignUpPrivacyScreen, SignUpTermsScreen } from '#/features/account/notices/notices.tsx'
 import { SmsExplanationScreen } from '#/features/account/notices/SmsPreferencesScreen.tsx'
@@ -15,7 +15,7 @@ function TenantSignUp() {
   return form === 'signup' ? <SignUpScreen /> : <SignUpCaScreen />
 }
 
-const rows = [
+export default areaRoutes([
   { path: 'sms-preferences', screen: SmsExplanationScreen },
   { path: 'terms-of-use', screen: SignUpTermsScreen },
   { path: 'privacy-policy', screen: SignUpPrivacyScreen },
@@ -23,9 +23,5 @@ const rows = [
   { path: 'personal-details/country-picker', screen: CountryPickerScreen },
   { path: 'personal-details/location-picker', screen: LocationPickerScreen },
   { path: 'personal-details', screen: PersonalDetailsScreen },
-  { path: '', screen: AccountSettingsMenu, guard: isSignedIn, fallbackPath: '/' },
-]
-
-export default function AccountRoutes() {
-  return <RouteTable rows={rows} />
-}
+  { path: '', screen: AccountSettingsMenu, ...signedIn },
+])

@@ -1,7 +1,7 @@
 import { Navigate } from 'react-router'
 import TenantPicker from '#/app/tenantPicker/TenantPicker.tsx'
-import { isSignedIn } from '#/components/guards.tsx'
-import { type RouteRow, RouteTable } from '#/components/RouteTable.tsx'
+import { isSignedIn, signedIn } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { BiometricSettingsScreen } from '#/features/account/BiometricSettingsScreen.tsx'
 import { ConfirmPasswordScreen } from '#/features/account/ConfirmPasswordScreen.tsx'
 import { ChangeEmailExistingScreen } from '#/features/account/credentials/ChangeEmailExistingScreen.tsx'
@@ -24,12 +24,10 @@ import { LanguageSettingsScreen } from '#/features/account/preferences/LanguageS
 import { MarketingCommunicationScreen } from '#/features/account/preferences/MarketingCommunicationScreen.tsx'
 import { NotificationSettingsScreen } from '#/features/account/preferences/NotificationSettingsScreen.tsx'
 
-const signedIn = { guard: isSignedIn, fallbackPath: '/' }
-
 /** These end the session and stay. Nobody comes back to them: their path isn't kept for the next sign-in. */
 const last = { guard: isSignedIn, testsOnce: true, fallback: () => <Navigate to="/" replace /> }
 
-const rows: RouteRow[] = [
+export default areaRoutes([
   { path: 'change-country-region', screen: TenantPicker },
   { path: 'language', screen: LanguageSettingsScreen, ...signedIn },
   { path: 'terms-of-use', screen: TermsOfUseScreen, ...signedIn },
@@ -54,8 +52,4 @@ const rows: RouteRow[] = [
   { path: 'change-password/provide-new', screen: ChangePasswordNewScreen, ...signedIn },
   { path: 'change-password/provide-existing', screen: ChangePasswordExistingScreen, ...signedIn },
   { path: 'sms-preferences', screen: SmsPreferencesScreen, ...signedIn },
-]
-
-export default function AccountSettingsRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

@@ -1,6 +1,6 @@
 import { Navigate } from 'react-router'
-import { isSignedIn, type Screen } from '#/components/guards.tsx'
-import { RouteTable } from '#/components/RouteTable.tsx'
+import { isSignedIn, signedIn, type Screen } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { AddCaseScreen } from '#/features/account/cases/AddCaseScreen.tsx'
 import { CaseCommentScreen } from '#/features/account/cases/CaseCommentScreen.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
@@ -16,17 +16,11 @@ const unlessHidden = (Shown: Screen, ...flags: ('removeCaseManagement' | 'hideCr
     return flags.some((flag) => config[flag]) ? <Navigate to="/" replace /> : <Shown />
   }
 
-const signedIn = { guard: isSignedIn, fallbackPath: '/' }
-
-const rows = [
+export default areaRoutes([
   { path: 'upload/:documentType', screen: CaseUploadScreen, ...signedIn },
   { path: 'case-comment/:caseNumber', screen: unlessHidden(CaseCommentScreen, 'removeCaseManagement'), ...signedIn },
   { path: 'case-details/:caseNumber', screen: unlessHidden(CaseDetailsScreen, 'removeCaseManagement'), ...signedIn },
   { path: 'add-case', screen: unlessHidden(AddCaseScreen, 'removeCaseManagement', 'hideCreateCase'), ...signedIn },
   { path: 'branch', screen: ContactBranchScreen },
   { path: '', screen: CaseListScreen, guard: isSignedIn, fallback: ContactBranchScreen },
-]
-
-export default function ContactUsRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

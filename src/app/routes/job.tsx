@@ -1,5 +1,5 @@
-import { isSignedIn } from '#/components/guards.tsx'
-import { type RouteRow, RouteTable } from '#/components/RouteTable.tsx'
+import { forAssociates, signedIn } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { ApplicationDetailsScreen } from '#/features/work/applications/ApplicationDetailsScreen.tsx'
 import { CancelApplicationScreen } from '#/features/work/applications/CancelApplicationScreen.tsx'
 import { AssignmentDetailsScreen } from '#/features/work/assignments/AssignmentDetailsScreen.tsx'
@@ -11,17 +11,14 @@ import { AssignmentCheckInScreen } from '#/features/work/check-in/AssignmentChec
 import { BoardingInstructionsScreen } from '#/features/work/check-in/BoardingInstructionsScreen.tsx'
 import { CheckInHoursScreen } from '#/features/work/check-in/CheckInHoursScreen.tsx'
 import { SendMessageScreen } from '#/features/work/check-in/SendMessageScreen.tsx'
-import { isAssociate } from '#/store/roles.ts'
 
-const signedIn = { guard: isSignedIn, fallbackPath: '/' }
-
-const rows: RouteRow[] = [
+export default areaRoutes([
   { path: 'check-in/:assignmentId/onboarding', screen: BoardingInstructionsScreen, ...signedIn },
   { path: 'check-in/:assignmentId/offboarding', screen: BoardingInstructionsScreen, ...signedIn },
   { path: 'check-in/:assignmentId/hours/:timesheetId', screen: CheckInHoursScreen, ...signedIn },
   { path: 'check-in/:assignmentId/send-message', screen: SendMessageScreen, ...signedIn },
   { path: 'check-in/:assignmentId', screen: AssignmentCheckInScreen, ...signedIn },
-  { path: ':assignmentId/details', screen: AssignmentDetailsScreen, guard: isAssociate, fallbackPath: '/' },
+  { path: ':assignmentId/details', screen: AssignmentDetailsScreen, ...forAssociates },
   { path: 'assignments', screen: JobTabsScreen, ...signedIn },
   { path: 'my-assignments', screen: MyAssignmentsScreen, ...signedIn },
   { path: 'application/:applicationId/cancel', screen: CancelApplicationScreen, ...signedIn },
@@ -29,8 +26,4 @@ const rows: RouteRow[] = [
   { path: 'workplace/:workplaceId', screen: WorkplaceAssignmentsScreen, ...signedIn },
   // Guests see there what an account is good for.
   { path: '', screen: JobScreen },
-]
-
-export default function JobRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

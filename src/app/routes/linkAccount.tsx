@@ -1,17 +1,11 @@
-import { isSignedIn } from '#/components/guards.tsx'
-import { RouteTable } from '#/components/RouteTable.tsx'
+import { signedIn } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { ConfirmPasswordScreen } from '#/features/account/ConfirmPasswordScreen.tsx'
 import { LinkAccountSearchScreen } from '#/features/sign-in/link-account/LinkAccountSearchScreen.tsx'
 import { isLinkedAssociate } from '#/store/roles.ts'
 
-const rows = [
-  {
-    path: 'confirm-password',
-    screen: ConfirmPasswordScreen,
-    guard: isSignedIn,
-    fallbackPath: '/',
-    testsOnce: true,
-  },
+export default areaRoutes([
+  { path: 'confirm-password', screen: ConfirmPasswordScreen, ...signedIn, testsOnce: true },
   {
     path: '',
     screen: LinkAccountSearchScreen,
@@ -20,8 +14,4 @@ const rows = [
     // Its last panel shows when the role has changed already.
     testsOnce: true,
   },
-]
-
-export default function LinkAccountRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

@@ -1,11 +1,11 @@
-import { type RouteRow, RouteTable } from '#/components/RouteTable.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { ForcePasswordUpdateScreen } from '#/features/sign-in/password/ForcePasswordUpdateScreen.tsx'
 import { ForgotPasswordScreen } from '#/features/sign-in/password/ForgotPasswordScreen.tsx'
 import { ResetPasswordScreen } from '#/features/sign-in/password/ResetPasswordScreen.tsx'
 import { closedGate, newPasswordRoute } from '#/store/gate.ts'
 import { isGuest } from '#/store/roles.ts'
 
-const rows: RouteRow[] = [
+export default areaRoutes([
   { path: 'reset', screen: ResetPasswordScreen },
   {
     path: 'force-update',
@@ -15,8 +15,4 @@ const rows: RouteRow[] = [
     testsOnce: true,
   },
   { path: 'forgot', screen: ForgotPasswordScreen, guard: isGuest, fallbackPath: '/' },
-]
-
-export default function PasswordRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

@@ -1,7 +1,5 @@
-import { isSignedIn } from '#/components/guards.tsx'
-import { lazyScreen } from '#/components/lazyScreen.ts'
-import { written } from '#/components/page/written.tsx'
-import { RouteTable } from '#/components/RouteTable.tsx'
+import { signedIn } from '#/components/guards.tsx'
+import { areaRoutes } from '#/components/RouteTable.tsx'
 import { AddEducationScreen, EditEducationScreen, EducationListScreen } from '#/features/profile/career/education.tsx'
 import {
   AddWorkExperienceScreen,
@@ -21,48 +19,47 @@ import { AddSkillScreen, EditSkillScreen } from '#/features/profile/skills/Skill
 import { SkillSampleScreen } from '#/features/profile/skills/SkillSampleScreen.tsx'
 import { SkillsScreen } from '#/features/profile/skills/SkillsScreen.tsx'
 
-// Calendar and cropper are heavy, and few need them.
-const AvailabilityScreen = lazyScreen(
-  () => import('#/features/profile/availability/AvailabilityScreen.tsx'),
-  ['availability'],
-)
-const CropPhotoScreen = lazyScreen(() => import('#/features/profile/photo/CropPhotoScreen.tsx'), ['photo', 'documents'])
-
-const signedIn = { guard: isSignedIn, fallbackPath: '/' }
-
-const rows = [
-  { path: 'work-experience', screen: written(WorkExperienceListScreen, ['work-experience', 'documents']), ...signedIn },
+export default areaRoutes([
+  { path: 'work-experience', screen: WorkExperienceListScreen, texts: ['work-experience', 'documents'], ...signedIn },
   {
     path: 'add-work-experience',
-    screen: written(AddWorkExperienceScreen, ['work-experience', 'documents']),
+    screen: AddWorkExperienceScreen,
+    texts: ['work-experience', 'documents'],
     ...signedIn,
   },
   {
     path: 'edit-work-experience/:id',
-    screen: written(EditWorkExperienceScreen, ['work-experience', 'documents']),
+    screen: EditWorkExperienceScreen,
+    texts: ['work-experience', 'documents'],
     ...signedIn,
   },
-  { path: 'education', screen: written(EducationListScreen, ['education', 'documents']), ...signedIn },
-  { path: 'add-education', screen: written(AddEducationScreen, ['education', 'documents']), ...signedIn },
-  { path: 'edit-education/:id', screen: written(EditEducationScreen, ['education', 'documents']), ...signedIn },
-  { path: 'personal-details', screen: written(PersonalDetailsForm, ['account-creation']), ...signedIn },
-  { path: 'cv-cover-letter', screen: written(CvAndCoverLetterScreen, ['documents']), ...signedIn },
-  { path: 'upload-document/cv', screen: written(CvUploadScreen, ['documents']), ...signedIn },
-  { path: 'upload-document/coverLetter', screen: written(CoverLetterUploadScreen, ['documents']), ...signedIn },
-  { path: 'cover-letter-take-photo', screen: written(CoverLetterPhotoScreen, ['documents']), ...signedIn },
-  { path: 'photo', screen: written(ProfilePhotoScreen, ['photo']), ...signedIn },
-  { path: 'take-photo', screen: written(TakePhotoScreen, ['photo']), ...signedIn },
-  { path: 'crop-photo', screen: CropPhotoScreen, ...signedIn },
-  { path: 'availability/select-reason', screen: written(UnavailabilityReasonScreen, ['availability']) },
-  { path: 'availability', screen: AvailabilityScreen },
-  { path: 'skills/find-skill', screen: written(FindSkillScreen, ['skills']), ...signedIn },
-  { path: 'skills/zarvo', screen: written(SkillSampleScreen, ['skills']), ...signedIn },
-  { path: 'skills/edit', screen: written(EditSkillScreen, ['skills']), ...signedIn },
-  { path: 'skills/add', screen: written(AddSkillScreen, ['skills']), ...signedIn },
-  { path: 'skills', screen: written(SkillsScreen, ['skills']), ...signedIn },
+  { path: 'education', screen: EducationListScreen, texts: ['education', 'documents'], ...signedIn },
+  { path: 'add-education', screen: AddEducationScreen, texts: ['education', 'documents'], ...signedIn },
+  { path: 'edit-education/:id', screen: EditEducationScreen, texts: ['education', 'documents'], ...signedIn },
+  { path: 'personal-details', screen: PersonalDetailsForm, texts: ['account-creation'], ...signedIn },
+  { path: 'cv-cover-letter', screen: CvAndCoverLetterScreen, texts: ['documents'], ...signedIn },
+  { path: 'upload-document/cv', screen: CvUploadScreen, texts: ['documents'], ...signedIn },
+  { path: 'upload-document/coverLetter', screen: CoverLetterUploadScreen, texts: ['documents'], ...signedIn },
+  { path: 'cover-letter-take-photo', screen: CoverLetterPhotoScreen, texts: ['documents'], ...signedIn },
+  { path: 'photo', screen: ProfilePhotoScreen, texts: ['photo'], ...signedIn },
+  { path: 'take-photo', screen: TakePhotoScreen, texts: ['photo'], ...signedIn },
+  // Cropper and calendar are heavy, and few need them.
+  {
+    path: 'crop-photo',
+    load: () => import('#/features/profile/photo/CropPhotoScreen.tsx'),
+    texts: ['photo', 'documents'],
+    ...signedIn,
+  },
+  { path: 'availability/select-reason', screen: UnavailabilityReasonScreen, texts: ['availability'] },
+  {
+    path: 'availability',
+    load: () => import('#/features/profile/availability/AvailabilityScreen.tsx'),
+    texts: ['availability'],
+  },
+  { path: 'skills/find-skill', screen: FindSkillScreen, texts: ['skills'], ...signedIn },
+  { path: 'skills/zarvo', screen: SkillSampleScreen, texts: ['skills'], ...signedIn },
+  { path: 'skills/edit', screen: EditSkillScreen, texts: ['skills'], ...signedIn },
+  { path: 'skills/add', screen: AddSkillScreen, texts: ['skills'], ...signedIn },
+  { path: 'skills', screen: SkillsScreen, texts: ['skills'], ...signedIn },
   { path: '', screen: MyProfileScreen, ...signedIn },
-]
-
-export default function ProfileRoutes() {
-  return <RouteTable rows={rows} />
-}
+])

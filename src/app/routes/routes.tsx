@@ -1,8 +1,8 @@
 import { currentRoute, isAtStart } from '#/lib/addresses.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
-import { hasChosenTenant, hasSickLeavePay, isSignedIn, usesWebTenant } from '#/components/guards.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import type { RouteRow } from '#/components/RouteTable.tsx'
+import { hasChosenTenant, hasSickLeavePay, isSignedIn, signedIn, usesWebTenant } from '#/components/guards.tsx'
+import { type RouteRow, routeRows } from '#/components/RouteTable.tsx'
 import { leadsTo } from '#/lib/leadsTo.ts'
 import { isUserKnown } from '#/store/gate.ts'
 import { isGuest } from '#/store/roles.ts'
@@ -10,147 +10,121 @@ import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
-const StartScreen = lazyScreen(() => import('#/features/home/start/StartPage.tsx'), ['home', 'login', 'splash-news'])
+const start = { load: () => import('#/features/home/start/StartPage.tsx'), texts: ['home', 'login', 'splash-news'] }
 const TenantPicker = lazyScreen(() => import('#/app/tenantPicker/TenantPicker.tsx'), ['change-tenant'])
 const WebTenantPicker = () => <TenantPicker tenantsToDisplay={webEnabledTenantIds} hideFlags />
 
-const signedIn = { guard: isSignedIn, fallbackPath: '/' }
-
 /** The way to every screen. An area with routes of its own guards them itself. */
-export const rows: RouteRow[] = [
-  { path: '/force-update', screen: lazyScreen(() => import('#/app/updates/ForceUpdateScreen.tsx'), ['home']) },
-  { path: '/idle', screen: lazyScreen(() => import('#/app/idle/IdleScreen.tsx')) },
+export const rows = routeRows([
+  { path: '/force-update', load: () => import('#/app/updates/ForceUpdateScreen.tsx'), texts: ['home'] },
+  { path: '/idle', load: () => import('#/app/idle/IdleScreen.tsx') },
   {
     path: '/disclaimer',
-    screen: lazyScreen(() => import('#/features/home/pay/DailyPayDisclaimerScreen.tsx'), ['dailypay-disclaimer']),
+    load: () => import('#/features/home/pay/DailyPayDisclaimerScreen.tsx'),
+    texts: ['dailypay-disclaimer'],
   },
-  {
-    path: '/profile',
-    screen: lazyScreen(() => import('#/app/routes/profile.tsx'), ['my-profile']),
-  },
-  {
-    path: '/account',
-    screen: lazyScreen(() => import('#/app/routes/account.tsx'), ['account-creation', 'account-settings']),
-  },
-  { path: '/documents', screen: lazyScreen(() => import('#/app/routes/documents.tsx'), ['documents']) },
-  { path: '/dev-support', screen: lazyScreen(() => import('#/app/routes/devSupport.tsx')) },
+  { path: '/profile', load: () => import('#/app/routes/profile.tsx'), texts: ['my-profile'] },
+  { path: '/account', load: () => import('#/app/routes/account.tsx'), texts: ['account-creation', 'account-settings'] },
+  { path: '/documents', load: () => import('#/app/routes/documents.tsx'), texts: ['documents'] },
+  { path: '/dev-support', load: () => import('#/app/routes/devSupport.tsx') },
   {
     path: '/search',
-    screen: lazyScreen(() => import('#/app/routes/search.tsx'), ['job-search', 'job-application', 'favorite-jobs']),
+    load: () => import('#/app/routes/search.tsx'),
+    texts: ['job-search', 'job-application', 'favorite-jobs'],
   },
-  { path: '/job-alerts', screen: lazyScreen(() => import('#/app/routes/jobAlerts.tsx'), ['job-alert', 'job-search']) },
+  { path: '/job-alerts', load: () => import('#/app/routes/jobAlerts.tsx'), texts: ['job-alert', 'job-search'] },
   {
     path: '/account-settings',
-    screen: lazyScreen(
-      () => import('#/app/routes/accountSettings.tsx'),
-      ['account-settings', 'account-creation', 'login', 'biometric', 'change-tenant'],
-    ),
+    load: () => import('#/app/routes/accountSettings.tsx'),
+    texts: ['account-settings', 'account-creation', 'login', 'biometric', 'change-tenant'],
   },
   {
     path: '/application',
-    screen: lazyScreen(
-      () => import('#/app/routes/application.tsx'),
-      ['job-application', 'documents', 'my-profile', 'account-creation'],
-    ),
+    load: () => import('#/app/routes/application.tsx'),
+    texts: ['job-application', 'documents', 'my-profile', 'account-creation'],
   },
   {
     path: '/recommended-jobs',
-    screen: lazyScreen(
-      () => import('#/features/jobs/list/RecommendedJobsScreen.tsx'),
-      ['recommended-jobs', 'job-search', 'job-application', 'favorite-jobs'],
-    ),
+    load: () => import('#/features/jobs/list/RecommendedJobsScreen.tsx'),
+    texts: ['recommended-jobs', 'job-search', 'job-application', 'favorite-jobs'],
     ...signedIn,
   },
-  { path: '/chat', screen: lazyScreen(() => import('#/app/routes/chat.tsx'), ['chat']) },
-  {
-    path: '/mega-menu/spinner',
-    screen: lazyScreen(() => import('#/features/home/menu/MegaMenuSpinnerPage.tsx')),
-    ...signedIn,
-  },
-  { path: '/mega-menu', screen: lazyScreen(() => import('#/features/home/menu/MegaMenuScreen.tsx'), ['home']) },
+  { path: '/chat', load: () => import('#/app/routes/chat.tsx'), texts: ['chat'] },
+  { path: '/mega-menu/spinner', load: () => import('#/features/home/menu/MegaMenuSpinnerPage.tsx'), ...signedIn },
+  { path: '/mega-menu', load: () => import('#/features/home/menu/MegaMenuScreen.tsx'), texts: ['home'] },
   {
     path: '/home',
-    screen: lazyScreen(
-      () => import('#/features/home/page/HomeScreen.tsx'),
-      ['home', 'splash-news', 'onboardingGeneral', 'onboarding'],
-    ),
+    load: () => import('#/features/home/page/HomeScreen.tsx'),
+    texts: ['home', 'splash-news', 'onboardingGeneral', 'onboarding'],
   },
   {
     path: '/job',
-    screen: lazyScreen(
-      () => import('#/app/routes/job.tsx'),
-      ['assignment', 'application', 'application-details', 'job-application', 'check-in', 'timesheet-details'],
-    ),
+    load: () => import('#/app/routes/job.tsx'),
+    texts: ['assignment', 'application', 'application-details', 'job-application', 'check-in', 'timesheet-details'],
   },
   {
     path: '/timesheets',
-    screen: lazyScreen(() => import('#/features/work/timesheets/TimesheetsScreen.tsx'), ['timesheets']),
+    load: () => import('#/features/work/timesheets/TimesheetsScreen.tsx'),
+    texts: ['timesheets'],
     ...signedIn,
   },
   {
     path: '/notifications',
-    screen: lazyScreen(() => import('#/features/home/notifications/NotificationsScreen.tsx'), ['notifications']),
+    load: () => import('#/features/home/notifications/NotificationsScreen.tsx'),
+    texts: ['notifications'],
   },
   {
     path: '/timesheet-details/:timesheetId',
-    screen: lazyScreen(
-      () => import('#/features/work/timesheets/TimesheetDetailsScreen.tsx'),
-      ['timesheet-details', 'timesheets'],
-    ),
+    load: () => import('#/features/work/timesheets/TimesheetDetailsScreen.tsx'),
+    texts: ['timesheet-details', 'timesheets'],
     ...signedIn,
   },
   {
     path: '/favorite-jobs',
-    screen: lazyScreen(
-      () => import('#/features/jobs/list/FavoriteJobsScreen.tsx'),
-      ['favorite-jobs', 'job-search', 'job-application'],
-    ),
+    load: () => import('#/features/jobs/list/FavoriteJobsScreen.tsx'),
+    texts: ['favorite-jobs', 'job-search', 'job-application'],
   },
-  { path: '/branches', screen: lazyScreen(() => import('#/app/routes/branches.tsx'), ['job-search']) },
-  {
-    path: '/signup',
-    screen: lazyScreen(() => import('#/app/routes/signUpLookUps.tsx'), ['job-search', 'account-creation']),
-  },
-  { path: '/faq', screen: lazyScreen(() => import('#/features/home/faq/FaqScreen.tsx'), ['faq']), ...signedIn },
-  { path: '/contact-us', screen: lazyScreen(() => import('#/app/routes/contactUs.tsx'), ['case', 'documents']) },
+  { path: '/branches', load: () => import('#/app/routes/branches.tsx'), texts: ['job-search'] },
+  { path: '/signup', load: () => import('#/app/routes/signUpLookUps.tsx'), texts: ['job-search', 'account-creation'] },
+  { path: '/faq', load: () => import('#/features/home/faq/FaqScreen.tsx'), texts: ['faq'], ...signedIn },
+  { path: '/contact-us', load: () => import('#/app/routes/contactUs.tsx'), texts: ['case', 'documents'] },
   {
     path: '/link-account',
-    screen: lazyScreen(() => import('#/app/routes/linkAccount.tsx'), ['link-account', 'account-settings']),
+    load: () => import('#/app/routes/linkAccount.tsx'),
+    texts: ['link-account', 'account-settings'],
   },
   {
     path: '/login',
-    screen: lazyScreen(() => import('#/features/sign-in/login/LoginScreen.tsx'), ['login', 'account-creation']),
+    load: () => import('#/features/sign-in/login/LoginScreen.tsx'),
+    texts: ['login', 'account-creation'],
   },
-  { path: '/password', screen: lazyScreen(() => import('#/app/routes/password.tsx'), ['login', 'account-creation']) },
-  { path: '/verify', screen: lazyScreen(() => import('#/app/routes/verify.tsx')) },
+  { path: '/password', load: () => import('#/app/routes/password.tsx'), texts: ['login', 'account-creation'] },
+  { path: '/verify', load: () => import('#/app/routes/verify.tsx') },
   {
     path: '/payroll/sick-leave-pay',
-    screen: lazyScreen(() => import('#/features/home/pay/SickLeavePayScreen.tsx'), ['sick-leave-pay']),
+    load: () => import('#/features/home/pay/SickLeavePayScreen.tsx'),
+    texts: ['sick-leave-pay'],
     guard: hasSickLeavePay,
     fallbackPath: '/home',
   },
-  { path: '/halvex-direct', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
-  { path: '/marketplace', screen: lazyScreen(() => import('#/features/home/products/EmbeddedAppScreen.tsx')) },
-  { path: '/task-and-time', screen: lazyScreen(() => import('#/features/home/products/TaskAndTimeFrame.tsx')) },
-  {
-    path: '/event-requests',
-    screen: lazyScreen(() => import('#/app/routes/absences.tsx'), ['event-requests', 'documents']),
-  },
+  { path: '/halvex-direct', load: () => import('#/features/home/products/EmbeddedAppScreen.tsx') },
+  { path: '/marketplace', load: () => import('#/features/home/products/EmbeddedAppScreen.tsx') },
+  { path: '/task-and-time', load: () => import('#/features/home/products/TaskAndTimeFrame.tsx') },
+  { path: '/event-requests', load: () => import('#/app/routes/absences.tsx'), texts: ['event-requests', 'documents'] },
   {
     path: '/onboarding',
-    screen: lazyScreen(
-      () => import('#/onboarding/Onboarding.tsx'),
-      ['onboardingGeneral', 'onboarding-keys', 'onboardingCommon'],
-    ),
+    load: () => import('#/onboarding/Onboarding.tsx'),
+    texts: ['onboardingGeneral', 'onboarding-keys', 'onboardingCommon'],
   },
   {
     path: '/aadlogin/token',
-    screen: lazyScreen(() => import('#/features/sign-in/AzureTokenLanding.tsx'), ['account-creation', 'login']),
+    load: () => import('#/features/sign-in/AzureTokenLanding.tsx'),
+    texts: ['account-creation', 'login'],
   },
   { path: '/loading', screen: LoadingIndicator },
-  { path: '/t-a', screen: StartScreen, guard: usesWebTenant, fallback: WebTenantPicker },
-  { path: '/', exact: true, screen: StartScreen, guard: hasChosenTenant, fallback: TenantPicker },
-]
+  { path: '/t-a', ...start, guard: usesWebTenant, fallback: WebTenantPicker },
+  { path: '/', exact: true, ...start, guard: hasChosenTenant, fallback: TenantPicker },
+])
 
 export const findRow = (route: string) => rows.find((row) => leadsTo(row, route))
 
