@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { ReasonStep } from '#/features/account/leaving/ReasonStep.tsx'
 
 interface Handed {
-  backPath?: string
   /** The privacy notice's switch, which gets it back. */
   isAgreeSelected?: boolean
   reason?: string
@@ -12,7 +12,8 @@ interface Handed {
 /** The first step of a deletion: why. */
 export function DeleteAccountReasonScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
-  const { backPath = '/account', isAgreeSelected, reason } = (useLocation().state ?? {}) as Handed
+  const backPath = useBackPath('/account')
+  const { isAgreeSelected, reason } = (useLocation().state ?? {}) as Handed
   return (
     <ReasonStep
       className="feature-delete-account"

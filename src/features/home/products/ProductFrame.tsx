@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsWide } from '#/components/hooks/useIsWide.ts'
 import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -24,8 +24,7 @@ interface ProductFrameProps {
 export function ProductFrame({ origin, address, title, className, allow, frame, onMessage }: ProductFrameProps) {
   const { t } = useTranslation('common')
   const isWide = useIsWide()
-  const { state } = useLocation()
-  const { backPath = '/home' } = (state ?? {}) as { backPath?: string }
+  const backPath = useBackPath('/home')
   const header: HeaderProps = {
     screenName: title,
     headerBackground: 'primary',

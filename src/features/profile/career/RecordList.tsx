@@ -2,6 +2,7 @@ import Add from '@mui/icons-material/AddOutlined'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow, type NavigationListRowProps } from '#/components/lists/NavigationListRow.tsx'
@@ -29,7 +30,8 @@ interface RecordListProps<Data> {
 export function RecordList<Data extends { id?: string }>(props: RecordListProps<Data>) {
   const { name, records, addText, isFull, describe, leave, ids } = props
   const { t } = useTranslation('common')
-  const { backPath = '/profile', showDoneButton } = (useLocation().state ?? {}) as RecordState
+  const backPath = useBackPath('/profile')
+  const { showDoneButton } = (useLocation().state ?? {}) as RecordState
   const { add, edit } = pathsOf(name)
   const state: RecordState = { backPath }
   return (

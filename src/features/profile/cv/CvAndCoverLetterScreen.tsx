@@ -6,6 +6,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { ProfileDocumentRow } from '#/components/documents/ProfileDocumentRow.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -23,7 +24,8 @@ const { cv, coverLetter } = UserDocumentType
 export function CvAndCoverLetterScreen() {
   const { t } = useTranslation(['documents', 'common'])
   const { pathname, state } = useLocation()
-  const { backPath = '/profile', showDoneButton } = (state ?? {}) as { backPath?: string; showDoneButton?: boolean }
+  const { showDoneButton } = (state ?? {}) as { showDoneButton?: boolean }
+  const backPath = useBackPath('/profile')
   const navigate = useNavigate()
   const { unsupportedTypes } = useFeatureConfig<UploadDocumentConfig>(FeatureName.UploadDocument)
   const documents = useUserDocuments([cv, coverLetter])

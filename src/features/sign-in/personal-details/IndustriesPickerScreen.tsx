@@ -6,12 +6,8 @@ import { apiService } from '#/api/apiService.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useAppSelector } from '#/store/store.ts'
-
-interface PickerState {
-  backPath?: string
-  industries?: Tag[]
-}
 
 const minLength = 3
 
@@ -20,7 +16,8 @@ const toEntry = ({ id, name }: Tag) => ({ key: id, value: name })
 /** Collects the industries in which someone wants to work. */
 export function IndustriesPickerScreen() {
   const { t } = useTranslation(['account-creation', 'common'])
-  const { backPath, industries = [] } = (useLocation().state ?? {}) as PickerState
+  const { industries = [] } = (useLocation().state ?? {}) as { industries?: Tag[] }
+  const backPath = useBackPath()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const navigate = useNavigate()
   const [text, setText] = useState('')

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -9,7 +10,6 @@ import { PageLocators } from '#/components/pageLocators.ts'
 
 interface PickerState {
   data?: { id: string | number; name: string }[]
-  backPath?: string
   userProfile?: unknown
 }
 
@@ -23,7 +23,8 @@ const minLength = 2
 
 function NamePicker({ screenName, member }: NamePickerProps) {
   const { t } = useTranslation('common')
-  const { data = [], backPath = '/', userProfile } = (useLocation().state ?? {}) as PickerState
+  const backPath = useBackPath('/')
+  const { data = [], userProfile } = (useLocation().state ?? {}) as PickerState
   const navigate = useNavigate()
   const [text, setText] = useState('')
   const found =

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
@@ -11,7 +12,6 @@ import { useAppDispatch } from '#/store/store.ts'
 
 /** What other screens hand over to the sign-up. */
 interface SignUpState {
-  backPath?: string
   /** Starts with an empty form. */
   clear?: boolean
   /** Comes back from the provider's sign-up page: the consents are as they were sent. */
@@ -20,7 +20,8 @@ interface SignUpState {
 
 /** The frame of both sign-up forms; it prepares the stored values before the form reads them. */
 export function SignUpPage({ className = '', children }: { className?: string; children: () => ReactNode }) {
-  const { backPath = '/home', clear, takeB2CConsentData } = (useLocation().state ?? {}) as SignUpState
+  const backPath = useBackPath('/home')
+  const { clear, takeB2CConsentData } = (useLocation().state ?? {}) as SignUpState
   const [isReady, setReady] = useState(!clear && !takeB2CConsentData)
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
