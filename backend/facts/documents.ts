@@ -22,7 +22,7 @@ const passport = { number: 'X4RTBPFW4', expiration: inDays(900), comment: 'Renew
 const rows: Record<string, Row[]> = {
   u1: [
     ['d1', 'cv', 'Curriculum vitae', 60, cvFiles],
-    ['d2', 'coverLetter', 'Cover letter', 58, ['cover-letter.pdf']],
+    ['d2', 'coverLetter', 'cover-letter.pdf', 58, ['cover-letter.pdf']],
   ],
   u2: [
     ['d6', 'cv', 'Curriculum vitae', 60, cvFiles],

@@ -7,6 +7,7 @@ import { RoundRadio } from '#/components/controls/RoundRadio.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { type TimeEntry, TimeField } from '#/features/work/TimeField.tsx'
 
 const cities = ['Antwerp', 'Bruges', 'Brussels', 'Ghent', 'Leuven', 'Mechelen', 'Namur']
 
@@ -20,6 +21,7 @@ const findCities = (text: string) =>
 export function ControlSamples() {
   const [text, setText] = useState('')
   const [isFramed, setFramed] = useState(false)
+  const [start, setStart] = useState<TimeEntry>(null)
   const { suggestions, isLoading } = useSuggestions(text, { minLength: 2, load: findCities })
   return (
     <>
@@ -35,6 +37,9 @@ export function ControlSamples() {
           progressText="Loading…"
           showProgress={isLoading}
         />
+      </Sample>
+      <Sample title="Clock">
+        <TimeField label="Start" value={start} onChange={setStart} />
       </Sample>
       <Sample title="Switches">
         <ThemedSwitch slotProps={{ input: { 'aria-label': 'Plain' } }} />

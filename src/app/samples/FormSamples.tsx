@@ -34,7 +34,6 @@ const fields: FormFieldDescription[] = [
     className: 'light-refresh',
     datePickerOptions: { maxDate: new Date() },
   },
-  { name: 'start', label: 'Start', inputType: 'time', className: 'light-refresh' },
   {
     name: 'veteran',
     inputType: 'toggleButton',

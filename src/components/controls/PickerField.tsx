@@ -19,6 +19,12 @@ const toFormat = (pattern: string) => pattern.replace(/'([^']*)'/g, '[$1]')
 const earliest = '1900-01-01'
 const latest = '2099-12-31'
 
+/** Hours, colon and minutes on one line, large enough to be read at a glance. */
+const clockDigits = {
+  '& .MuiTimePickerToolbar-hourMinuteLabel': { alignItems: 'center' },
+  '& .MuiPickersToolbarText-root': { fontSize: '2.5rem', lineHeight: 1.2 },
+}
+
 /** What has been typed that can be no value, with the picker's name of the reason. */
 interface Unusable {
   typed: Dayjs | null
@@ -84,6 +90,7 @@ export default function PickerField(props: FormFieldProps) {
         slotProps={{
           // One that closes by itself has none otherwise.
           ...(options.closeOnSelect === true && { actionBar: { actions: ['cancel', 'accept'] } }),
+          toolbar: { sx: clockDigits },
           field: { fieldRef: field, shouldRespectLeadingZeros: !isDate },
           textField: {
             id: props.id,
@@ -105,7 +112,7 @@ export default function PickerField(props: FormFieldProps) {
             error: error || (isLeft && problem !== undefined),
             sx: {
               '& fieldset': { borderColor },
-              '& .Mui-focused:not(.Mui-error) fieldset': { borderColor: 'text.primary' },
+              '& .MuiPickersOutlinedInput-root.Mui-focused:not(.Mui-error) fieldset': { borderColor: 'text.primary' },
               '& .MuiPickersOutlinedInput-root': { backgroundColor },
               '& .MuiPickersInputBase-root': { fontSize: 16 },
             },

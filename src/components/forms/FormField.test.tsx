@@ -71,3 +71,13 @@ test('a week begins on Monday, whatever the language says', async () => {
   await expect.element(screen.getByRole('columnheader').first()).toHaveAccessibleName('Monday')
   await expect.element(screen.getByRole('rowgroup')).toHaveTextContent(/^27282930311/)
 })
+
+test.each([
+  { inputType: 'text', role: 'textbox' as const },
+  { inputType: 'date', role: 'group' as const },
+])("the frame of a focused $inputType field doesn't take the brand's colour", async ({ inputType, role }) => {
+  const screen = await renderInApp(<FormField inputType={inputType} label="Start" variant="outlined" />)
+  await screen.getByRole(role, { name: 'Start' }).click()
+  const frame = screen.container.querySelector('.Mui-focused fieldset')!
+  await vi.waitFor(() => expect(getComputedStyle(frame).borderColor).toBe('rgba(0, 0, 0, 0.87)'))
+})

@@ -36,7 +36,7 @@ export function SignedOutScreen(props: SignedOutScreenProps) {
         }}
       >
         <EmptyList {...props.emptyListConfig} />
-        <Box sx={{ display: 'grid', gap: '1rem' }}>
+        <Box sx={{ display: 'grid', gap: '1rem', width: '100%', maxWidth: '24rem', margin: '0 auto' }}>
           <Button variant="contained" size="large" onClick={props.signInClickHandler}>
             {props.signInButtonLabel}
           </Button>

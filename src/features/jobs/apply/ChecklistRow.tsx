@@ -46,7 +46,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
   const [isAsking, setAsking] = useState(false)
   return (
     <Box sx={{ position: 'relative' }}>
-      <Box sx={{ display: 'flex', alignItems: 'center', gap: '0.75rem', minHeight: '5rem', padding: '0.5rem 0' }}>
+      <Box sx={{ display: 'flex', alignItems: 'center', gap: '0.75rem', padding: '1.25rem 0' }}>
         {isIndented && <Box sx={{ width: '2rem', flexShrink: 0, display: 'grid', placeItems: 'center' }}>{icon}</Box>}
         <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
           <AppTypography component="h3" variant="subtitle2">
