@@ -50,10 +50,27 @@ const menuWithout = (...left: string[]) => {
   return { config }
 }
 
+/** A menu whose tiles either all have a picture in the tenant's brand, or none; home has the others. */
+const menuWithTiles = (tiles: Partial<Record<keyof MegaMenuConfig, string[]>>) => {
+  const { config } = menuWithout()
+  for (const [role, headingButtons] of Object.entries(tiles))
+    config[role as keyof MegaMenuConfig]!.headingButtons = headingButtons
+  return { config }
+}
+
 export const megaMenu: ConfigurationEntry = {
   feature: 'MegaMenu',
   ...menuWithout(),
   tenants: {
+    99: menuWithTiles({
+      associate: ['jobSearch', 'updateProfile', 'timesheets'],
+      linkedAssociate: ['jobSearch', 'updateProfile', 'timesheets', 'myPayrollInfo'],
+    }),
+    106: menuWithTiles({
+      candidate: ['updateProfile'],
+      associate: ['jobSearch', 'availability', 'availableForWork'],
+      linkedAssociate: ['jobSearch', 'availability', 'availableForWork', 'myPayrollInfo'],
+    }),
     101: menuWithout('availability', 'timesheets', 'myEmployment_eventRequest', 'myInformation_documents'),
     117: menuWithout(
       'myEmployment_eventRequest',

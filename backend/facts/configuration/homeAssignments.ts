@@ -16,6 +16,9 @@ const home = (tiles: string[]) => ({
 const everyAssociate = ['jobSearch', 'userProfile', 'availableForWork']
 const associate = ['timeSheets', 'availability', ...everyAssociate]
 
+/** Either all tiles have a picture in the tenant's brand, or none: the menu has the others. */
+const associates = (...tiles: string[]) => ({ associate: home(tiles), linkedAssociate: home(tiles) })
+
 export const homeAssignments: ConfigurationEntry = {
   feature: 'homeAssignments',
   ...home(['jobSearch', 'createAccount']),
@@ -25,6 +28,8 @@ export const homeAssignments: ConfigurationEntry = {
     linkedAssociate: home([...associate, 'myPayrollInfo']),
   },
   tenants: {
+    99: { roles: associates('availability', 'availableForWork') },
+    106: { roles: { candidate: home(['jobSearch', 'linkPayroll']), ...associates('timeSheets', 'userProfile') } },
     // Its brand has no pictures for the other tiles.
     101: { roles: { associate: home(everyAssociate), linkedAssociate: home([...everyAssociate, 'myPayrollInfo']) } },
   },

@@ -16,7 +16,9 @@ export interface EmptyListProps {
 export function EmptyList(props: EmptyListProps) {
   const { title, Icon, buttonLabel, isPart } = props
   return (
-    <Box sx={{ paddingTop: isPart ? '0.5rem' : 'min(6rem, 11dvh)', display: 'grid', justifyItems: 'center', gap: '1rem' }}>
+    <Box
+      sx={{ paddingTop: isPart ? '0.5rem' : 'min(6rem, 11dvh)', display: 'grid', justifyItems: 'center', gap: '1rem' }}
+    >
       {Icon && (
         <Box
           sx={({ brand }) => ({

@@ -18,6 +18,7 @@ interface SignedOutScreenProps {
 export function SignedOutScreen(props: SignedOutScreenProps) {
   return (
     <PageLayout
+      className="page--narrow"
       header={{
         headerId: 'logout',
         customScreenName: props.title,
