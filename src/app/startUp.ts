@@ -1,6 +1,7 @@
 import { statusOf } from '#/api/apiError.ts'
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/reports/analytics.ts'
 import { installErrorHandler } from '#/api/reports/errorReporting.ts'
+import { loadAppConfig } from '#/api/loadAppConfig.ts'
 import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/reports/telemetry.ts'
 import { followBackKey } from '#/app/backKey.ts'
@@ -106,7 +107,8 @@ const restoreSession = async (tenantId: number) => {
   try {
     const token = await usableToken(tenantId)
     if (token) {
-      const [session] = await Promise.all([loadUserState(), loadFeatureConfigurations(tenantId, token.sub)])
+      const features = loadFeatureConfigurations(tenantId, token.sub)
+      const [session] = await Promise.all([loadUserState(), features, loadLooks(tenantId)])
       if (isTouchIdEnabled()) await lock()
       return session
     }
@@ -143,5 +145,9 @@ const usableToken = async (tenantId: number) => {
 /** Nobody can sign in without the configuration: one that fails to come is asked for once more. */
 const continueAsGuest = async (tenantId: number) => {
   setAnalyticsUser()
-  await loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
+  const features = loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
+  await Promise.all([features, loadLooks(tenantId)])
 }
+
+/** Forms are drawn in the tenant's design from the first moment. Without an answer they have the first design. */
+const loadLooks = (tenantId: number) => loadAppConfig(tenantId).catch(() => undefined)
