@@ -1,4 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
+import { forgetReply } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useHeldRecord } from '#/data/useHeldRecord.ts'
 import type { Application } from '#/lib/records/assignment.ts'
@@ -13,6 +14,7 @@ export const sendApplication = async (tenantId: number, userId: string, jobId: s
   const sending = apiService.createApplication({ tenantId, userId, jobId })
   onTheirWay.set(`${userId} ${jobId}`, sending)
   await sending
+  forgetReply('applications')
   store.dispatch(job.actions.setApplied(true))
 }
 
@@ -51,5 +53,6 @@ export const useApplication = (id = '') =>
 
 export const cancelApplication = async (record: Parameters<typeof apiService.deleteApplication>[0]) => {
   await apiService.deleteApplication(record)
+  forgetReply('applications')
   store.dispatch(application.actions.setApplication(undefined))
 }

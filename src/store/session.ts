@@ -1,3 +1,4 @@
+import { lastReplies } from '#/store/lastReplies.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
@@ -12,6 +13,7 @@ const forgetDrafts = () => {
   removeStored('profileDetailsBackButton')
   PendingDocuments.clearDocuments()
   PendingPhoto.clear()
+  lastReplies.clear()
 }
 
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */

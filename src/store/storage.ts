@@ -23,6 +23,7 @@ type StorageKey =
   | 'profileDetailsForm'
   | 'profileDetailsBackButton'
   | 'splashNews'
+  | 'hasOnboardingCard'
   | 'myAssignmentsApi'
   | 'notificationCooldown'
 

@@ -23,8 +23,8 @@ export function WaitingSample({ onBack }: { onBack: () => void }) {
         from={timesheets}
         placeholder={
           <>
-            <StatusCardSkeleton backgroundColor="#f1f1f1" />
-            <StatusCardSkeleton backgroundColor="#f1f1f1" />
+            <StatusCardSkeleton />
+            <StatusCardSkeleton />
           </>
         }
       >

@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import type { ReactNode } from 'react'
 import { RedArrowIcon } from '#/components/icons/fixedIcons.tsx'
 import { NavigationListRow, type NavigationListRowProps } from '#/components/lists/NavigationListRow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -6,7 +7,7 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 export interface DetailsCardProps {
   primary: NavigationListRowProps
   /** The captions below the row. */
-  secondary: { left?: string; right?: string }
+  secondary: { left?: ReactNode; right?: ReactNode }
   cardWrapperProps?: { backgroundColor?: string; boxShadow?: string; borderRadius?: string }
 }
 

@@ -1,25 +1,38 @@
 import Box from '@mui/material/Box'
-import Divider from '@mui/material/Divider'
+import type { ReactNode } from 'react'
+import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
+import { AppTypography } from '#/components/text/AppTypography.tsx'
 
-/** Stands in for a card with title, icon, description and status while its list loads. */
-export function StatusCardSkeleton({ backgroundColor = '#fff' }: { backgroundColor?: string }) {
-  const line = { display: 'flex', justifyContent: 'space-between', padding: '1rem' }
+interface StatusCardSkeletonProps {
+  /** The lines of text between title and rule. */
+  lines?: number
+  /** Below these lines. */
+  children?: ReactNode
+}
+
+/** Stands in for a `RecordCard` while its list loads, and is as high. */
+export function StatusCardSkeleton({ lines = 0, children }: StatusCardSkeletonProps) {
+  const texts = Array.from({ length: lines }, (_line, index) => (
+    <AppTypography key={index} variant="body2" component="div">
+      <SkeletonBar />
+    </AppTypography>
+  ))
   return (
-    <Box aria-hidden sx={{ marginTop: '1rem', borderRadius: '4px', backgroundColor }}>
-      <Box sx={line}>
-        <Box sx={{ width: '83%' }}>
-          <SkeletonBar height={30} />
-        </Box>
-        <SkeletonBar height={30} width={30} />
-      </Box>
-      <Divider />
-      <Box sx={line}>
-        <Box sx={{ width: '58%' }}>
-          <SkeletonBar />
-        </Box>
-        <SkeletonBar width={100} />
-      </Box>
+    <Box aria-hidden>
+      <RecordCard
+        title={<SkeletonBar />}
+        arrow={<SkeletonBar width={24} height={24} />}
+        left={<SkeletonBar />}
+        right={<SkeletonBar width="8ch" />}
+      >
+        {texts.length > 0 && (
+          <>
+            {texts}
+            {children}
+          </>
+        )}
+      </RecordCard>
     </Box>
   )
 }

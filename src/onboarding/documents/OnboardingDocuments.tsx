@@ -62,7 +62,7 @@ export default function OnboardingDocuments() {
         </Box>
         <Loaded
           from={papers}
-          placeholder={<StatusCardSkeleton />}
+          placeholder={<StatusCardSkeleton lines={2} />}
           empty={
             <EmptyList
               isPart

@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -21,9 +21,9 @@ export function CaseComments({ supportCase }: { supportCase: SupportCase }) {
   const { t } = useTranslation('case')
   const { pathname } = useLocation()
   const [most, setMost] = useState(pageSize)
-  const comments = useOwnRead(
+  const comments = useKeptRead(
     async (tenantId, userId) => (await apiService.getAllCaseComments(tenantId, userId, caseNumber)) ?? [],
-    caseNumber,
+    `comments ${caseNumber}`,
   )
   return (
     <ShadedBox title={t('caseDetails.caseComments')}>

@@ -3,14 +3,13 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useCases } from '#/data/cases.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
-import { FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
+import { CaseSkeletons, FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
@@ -46,9 +45,7 @@ export function CaseListScreen() {
         )}
         <Loaded
           from={cases}
-          placeholder={[1, 2, 3].map((number) => (
-            <StatusCardSkeleton key={number} />
-          ))}
+          placeholder={<CaseSkeletons />}
           empty={
             <EmptyList
               title={t('zeroCaseText')}

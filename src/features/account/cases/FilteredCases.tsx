@@ -4,6 +4,7 @@ import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
+import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { useCaseLabels } from '#/features/account/cases/useCaseLabels.ts'
@@ -11,11 +12,47 @@ import type { SupportCase } from '#/lib/records/case.ts'
 
 const all = 'placeholder'
 
+/** Can't be used while there is nothing to choose from. */
+function ReasonFilter({ value = all, onChoice }: { value?: string; onChoice?: (reason: string) => void }) {
+  const { t } = useTranslation('case')
+  const { hideFilter } = useCaseConfig()
+  const { optionsOf } = useCaseLabels()
+  if (hideFilter) return null
+  return (
+    <NativeSelectField
+      value={value}
+      disabled={!onChoice}
+      onChange={({ target }) => onChoice?.(target.value)}
+      disableUnderline
+      inputProps={{ 'aria-label': t('filterByReason') }}
+      sx={{ display: 'flex', width: 'fit-content', maxWidth: '100%', minHeight: 44, marginLeft: 'auto' }}
+    >
+      {[{ value: all, label: t('filterByReason') }, ...optionsOf('caseReason')].map(({ value, label }) => (
+        <option key={value} value={value}>
+          {label}
+        </option>
+      ))}
+    </NativeSelectField>
+  )
+}
+
+/** Stand in for the cases while these load. */
+export function CaseSkeletons() {
+  return (
+    <div>
+      <ReasonFilter />
+      {[1, 2, 3].map((number) => (
+        <StatusCardSkeleton key={number} lines={1} />
+      ))}
+    </div>
+  )
+}
+
 /** The cases, or those that have the chosen reason. A reason that no case has leaves the list as it is. */
 export function FilteredCases({ cases }: { cases: SupportCase[] }) {
   const { t } = useTranslation(['case', 'documents'])
-  const { hideFilter, hideStatus } = useCaseConfig()
-  const { labelOf, optionsOf } = useCaseLabels()
+  const { hideStatus } = useCaseConfig()
+  const { labelOf } = useCaseLabels()
   const [chosen, setChosen] = useState(all)
   const [shownLabel, setShownLabel] = useState<string>()
 
@@ -29,21 +66,7 @@ export function FilteredCases({ cases }: { cases: SupportCase[] }) {
   const shown = casesOf(shownLabel)
   return (
     <div>
-      {!hideFilter && (
-        <NativeSelectField
-          value={chosen}
-          onChange={({ target }) => choose(target.value)}
-          disableUnderline
-          inputProps={{ 'aria-label': t('filterByReason') }}
-          sx={{ display: 'flex', width: 'fit-content', maxWidth: '100%', minHeight: 44, marginLeft: 'auto' }}
-        >
-          {[{ value: all, label: t('filterByReason') }, ...optionsOf('caseReason')].map(({ value, label }) => (
-            <option key={value} value={value}>
-              {label}
-            </option>
-          ))}
-        </NativeSelectField>
-      )}
+      <ReasonFilter value={chosen} onChoice={choose} />
       <LongList items={shown.length ? shown : cases} rowHeight={170}>
         {({ caseNumber, subject, caseReason, caseStatus, createdAt }) => (
           <RecordCard

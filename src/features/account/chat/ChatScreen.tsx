@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next'
 import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyChatIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
-import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -18,13 +18,15 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useTextOrKey } from '#/components/text/useTextOrKey.ts'
 import { useChatPage } from '#/features/account/chat/useChatPage.ts'
 import { formatDate } from '#/i18n/dates.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 /** The talks that the associate has had, and the way to a new one. */
 export function ChatScreen() {
   const { t } = useTranslation(['chat', 'common'])
   const textOf = useTextOrKey('chat', 'common')
-  const conversations = useOwnRead((_tenantId, userId) => apiService.fetchChatConversations(userId))
+  const conversations = useKeptRead((_tenantId, userId) => apiService.fetchChatConversations(userId), 'chats')
+  const hasCome = Boolean(conversations.data)
   const backPath = useBackPath('/home')
   const chatPage = useChatPage()
   /** The talk that has just ended joins the list. */
@@ -44,18 +46,32 @@ export function ChatScreen() {
       }}
     >
       <Column>
-        {conversations.data && (
+        {(hasCome || conversations.status === RequestStatus.pending) && (
           <ShadedBox>
-            <ActionButton variant="outlined" onClick={start} sx={{ backgroundColor: 'background.paper' }}>
+            <ActionButton
+              variant="outlined"
+              onClick={start}
+              sx={{ backgroundColor: 'background.paper', visibility: hasCome ? 'visible' : 'hidden' }}
+            >
               {t('startConversation')}
             </ActionButton>
           </ShadedBox>
         )}
         <Loaded
           from={conversations}
-          placeholder={[1, 2, 3, 4].map((number) => (
-            <SkeletonCard key={number} />
-          ))}
+          placeholder={
+            <div aria-hidden>
+              {[1, 2, 3, 4].map((number) => (
+                <NavigationListRow
+                  key={number}
+                  profileIcon={<SkeletonBar width={24} height={24} />}
+                  rightIcon={<></>}
+                  subtitle={<SkeletonBar />}
+                  text={<SkeletonBar />}
+                />
+              ))}
+            </div>
+          }
           empty={<EmptyList title={t('zeroState')} Icon={<EmptyChatIcon />} />}
         >
           {(talks) => (

@@ -1,7 +1,7 @@
 import { useNavigate, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -11,7 +11,7 @@ import { RichText } from '#/components/text/RichText.tsx'
 export function PreviousChatScreen() {
   const { chatId = '' } = useParams()
   const navigate = useNavigate()
-  const transcript = useOwnRead(() => apiService.fetchChatDescription(chatId), chatId)
+  const transcript = useKeptRead(() => apiService.fetchChatDescription(chatId), `chat ${chatId}`)
   return (
     <PageLayout
       header={{
@@ -26,8 +26,8 @@ export function PreviousChatScreen() {
       <Column>
         <Loaded
           from={transcript}
-          placeholder={[1, 2].map((number) => (
-            <SkeletonCard key={number} />
+          placeholder={[1, 2, 3, 4].map((number) => (
+            <SkeletonBar key={number} />
           ))}
         >
           {({ details }) => <RichText markup={details ?? ''} />}

@@ -3,7 +3,7 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { refreshFaqUrl } from '#/data/userLinks.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -21,10 +21,10 @@ export const useFaq = () => {
   // Going back from the menu must not open the page outside again.
   const backToMenu = () => void navigate('/mega-menu', { replace: true })
 
-  const faq = useOwnRead(async (tenantId, userId) => {
+  const faq = useKeptRead(async (tenantId, userId) => {
     const items = isEnabled && !isOutside ? await apiService.fetchFaqs(tenantId, userId) : []
     return items.toSorted((one, other) => one.itemType - other.itemType)
-  })
+  }, 'faq')
   useUserLoad(async () => {
     if (!isEnabled || !isOutside) return
     if (!address) await refreshFaqUrl({ onFailure: backToMenu })

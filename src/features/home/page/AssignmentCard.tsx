@@ -1,10 +1,11 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { hasIcon, resolveIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import { homeCard } from '#/features/home/page/homeCard.ts'
@@ -17,23 +18,67 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const mostActions = 4
 
+interface AssignmentCardProps {
+  assignment: Assignment
+  /** Today's entry in its timesheet; nothing while that is asked for, null when there is none. */
+  detail?: TimesheetDetail | null
+}
+
 /** A current assignment: its next check-in or check-out, its days, and what can be done about it. */
-export function AssignmentCard({ assignment, detail }: { assignment: Assignment; detail?: TimesheetDetail }) {
+export function AssignmentCard({ assignment, detail }: AssignmentCardProps) {
   const { t } = useTranslation(['home', 'common'])
+  const actions = useAssignmentActions(assignment)
+  const next = detail && nextClocking(assignment, detail)
+  const dayOf = (label: string, date?: string) => date && `${t(label)} - ${date}`
+  return (
+    <CardFrame
+      next={detail === undefined ? bar : next && t(next.key, { date: next.date })}
+      title={assignment.job?.title}
+      start={dayOf('common:startDate', formatDate(assignment.checkIn))}
+      end={dayOf('common:endDate', formatDate(assignment.checkOut))}
+      open={actions.details?.run}
+      action={(name) => <ActionTile key={name} label={t(`home.actions.${name}`)} {...actions[name]} />}
+    />
+  )
+}
+
+const bar = <SkeletonBar />
+
+/** Stands in for the assignments while they load. */
+export function AssignmentCardSkeleton() {
+  return (
+    <Box aria-hidden>
+      <CardFrame
+        next={bar}
+        title={bar}
+        start={bar}
+        end={bar}
+        action={(name) => <Box key={name} sx={{ height: 64 }} />}
+      />
+    </Box>
+  )
+}
+
+interface CardFrameProps {
+  next?: ReactNode
+  title: ReactNode
+  start: ReactNode
+  end: ReactNode
+  open?: () => unknown
+  action: (name: string) => ReactNode
+}
+
+/** Shows of an assignment what the tenant wants. */
+function CardFrame({ next, title, start, end, open, action }: CardFrameProps) {
   const { homePage, showNextCheckInOut, showEndDate } = useHomeConfig()
   const card = homeCard(useBrandTheme().pages.homePage)
-  const actions = useAssignmentActions(assignment)
-  const next = showNextCheckInOut && nextClocking(assignment, detail)
   const offered = homePage?.included?.filter((name) => name !== 'readyToWorkCard').slice(0, mostActions) ?? []
-  const days = [
-    { label: t('common:startDate'), date: formatDate(assignment.checkIn) },
-    { label: t('common:endDate'), date: showEndDate && formatDate(assignment.checkOut) },
-  ]
-
+  const days = [start, showEndDate && end].filter(Boolean)
   return (
-    <Box component="article" sx={{ margin: '0.25rem 0 0.5rem', ...card }}>
+    <Box component="article" sx={{ marginTop: '0.25rem', ...card }}>
       <ButtonBase
-        onClick={actions.details?.run}
+        onClick={open}
+        disabled={!open}
         sx={{
           width: '100%',
           padding: '1rem',
@@ -43,18 +88,15 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
           gap: '0.25rem',
         }}
       >
-        {next && <AppTypography variant="caption">{t(next.key, { date: next.date })}</AppTypography>}
+        {showNextCheckInOut && next && <AppTypography variant="caption">{next}</AppTypography>}
         <AppTypography component="h2" variant="h2">
-          {assignment.job?.title}
+          {title}
         </AppTypography>
-        {days.map(
-          ({ label, date }) =>
-            date && (
-              <AppTypography key={label} variant="caption" color="textSecondary">
-                {`${label} - ${date}`}
-              </AppTypography>
-            ),
-        )}
+        {days.map((day, index) => (
+          <AppTypography key={index} variant="caption" color="textSecondary">
+            {day}
+          </AppTypography>
+        ))}
       </ButtonBase>
       {offered.length > 0 && (
         <Box
@@ -65,9 +107,7 @@ export function AssignmentCard({ assignment, detail }: { assignment: Assignment;
             '&& > :nth-of-type(even)': { borderLeft: '1px solid #e4e6eb' },
           }}
         >
-          {offered.map((name) => (
-            <ActionTile key={name} label={t(`home.actions.${name}`)} {...actions[name]} />
-          ))}
+          {offered.map(action)}
         </Box>
       )}
     </Box>

@@ -10,6 +10,7 @@ import type { Tile } from '#/features/home/TileGrid.tsx'
 import { useAvailableForWork } from '#/features/home/useAvailableForWork.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { findFeatureConfig, isIncluded, useFeatureConfig } from '#/store/featureConfig.ts'
 import { isAssociateOrLinked, isLinkedAssociate } from '#/store/roles.ts'
 import { timesheets } from '#/store/slices/timesheets.ts'
@@ -52,9 +53,10 @@ const useTimesheetTile = () => {
     Boolean(findFeatureConfig(FeatureName.Timesheets, state.featureConfiguration.featureConfigs)),
   )
   const { useLocalTimesheets } = useFeatureConfig<TimesheetsConfig>(FeatureName.Timesheets)
-  const address = useAppSelector((state) => state.timesheets.timesheetUrl)
+  const { timesheetUrl: address, fetchTimesheetUrlStatus } = useAppSelector((state) => state.timesheets)
   const isAsked = isAssociateOrLinked() && hasFeature && isIncluded(jobProfile, 'timeSheets')
-  const [hasAnswer, setAnswered] = useState(false)
+  // What the last visit has learnt counts until there is another answer.
+  const [hasAnswer, setAnswered] = useState(fetchTimesheetUrlStatus === RequestStatus.success)
 
   useUserLoad(async (tenantId, userId) => {
     if (!isAsked) return

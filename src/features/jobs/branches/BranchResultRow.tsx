@@ -2,14 +2,17 @@ import Box from '@mui/material/Box'
 import List from '@mui/material/List'
 import ListItemButton from '@mui/material/ListItemButton'
 import { useTheme } from '@mui/material/styles'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ArrowForwardIcon, MapPinIcon } from '#/components/icons/fixedIcons.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import type { Branch } from '#/lib/records/branch.ts'
 
+type BranchResultRowProps = Partial<Record<'label' | 'fullAddress' | 'distanceText', ReactNode>>
+
 /** What a row says of a branch. The row itself is the button. */
-export function BranchResultRow({ label, fullAddress, distanceText }: Branch) {
+export function BranchResultRow({ label, fullAddress, distanceText }: BranchResultRowProps) {
   const { palette } = useTheme()
   return (
     <Box component="span" sx={{ display: 'flex', alignItems: 'center', gap: '1rem', width: '100%' }}>

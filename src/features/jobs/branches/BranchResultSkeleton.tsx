@@ -1,26 +1,19 @@
-import Box from '@mui/material/Box'
+import List from '@mui/material/List'
+import ListItem from '@mui/material/ListItem'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
+import { BranchResultRow } from '#/features/jobs/branches/BranchResultRow.tsx'
 
-function BranchResultSkeleton() {
-  return (
-    <Box sx={{ display: 'flex', gap: '1rem', padding: '0.75rem 1rem', borderRadius: '4px', backgroundColor: '#fff' }}>
-      <SkeletonBar width="1.125rem" height="1.5625rem" />
-      <Box sx={{ flex: 1, display: 'grid', gap: '0.5rem' }}>
-        <SkeletonBar />
-        <SkeletonBar />
-        <SkeletonBar />
-      </Box>
-    </Box>
-  )
-}
+const bar = <SkeletonBar />
 
 /** Stand in for rows of branches while these load. */
 export function BranchResultSkeletons() {
   return (
-    <Box aria-hidden>
-      <BranchResultSkeleton />
-      <BranchResultSkeleton />
-      <BranchResultSkeleton />
-    </Box>
+    <List component="div" aria-hidden>
+      {[1, 2, 3].map((number) => (
+        <ListItem key={number} component="div" divider>
+          <BranchResultRow label={bar} fullAddress={bar} distanceText={bar} />
+        </ListItem>
+      ))}
+    </List>
   )
 }

@@ -1,15 +1,10 @@
-import PaymentsOutlined from '@mui/icons-material/PaymentsOutlined'
-import PlaceOutlined from '@mui/icons-material/PlaceOutlined'
-import WorkOutline from '@mui/icons-material/WorkOutlineOutlined'
-import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import Divider from '@mui/material/Divider'
 import IconButton from '@mui/material/IconButton'
 import { memo, type RefCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FavoriteIcon } from '#/components/icons/FavoriteIcon.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { JobCardFrame } from '#/features/jobs/list/JobCardFrame.tsx'
 import { useSalaryText } from '#/features/jobs/salary.ts'
 import { formatRelativeDate } from '#/i18n/dates.ts'
 import { ContractType } from '#/lib/enumerations.ts'
@@ -35,29 +30,14 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
   const salaryOf = useSalaryText()
   const { id, title, contractType, location, postedDate } = job
   const contract = contractType !== undefined && ContractType[contractType]
-  const details = [
-    { Icon: WorkOutline, text: contract && t(`job-search-results-filter.${contract}`) },
-    { Icon: PaymentsOutlined, text: salaryOf(job), isCapitalized: true },
-    { Icon: PlaceOutlined, text: location },
-  ]
   const dateKey = (name: string) => `${favoriteTexts}.loggedIn.${name}`
-  const { backgroundColor, backgroundColorHover, borderRadius } = look.jobCardWrapper
+  const { borderRadius } = look.jobCardWrapper
   const heart = look.heartWrapper
 
   return (
-    <Box
+    <JobCardFrame
       ref={ref}
-      component="article"
-      className="ga-scroll"
-      sx={{
-        position: 'relative',
-        padding: look.headerPadding,
-        borderRadius,
-        backgroundColor,
-        '&:hover': { backgroundColor: backgroundColorHover },
-      }}
-    >
-      <AppTypography component="h2" variant="subtitle2" noWrap sx={{ paddingRight: '2.75rem', lineHeight: 1.75 }}>
+      title={
         <ButtonBase
           id={`${aJobId}_${id}`}
           onClick={() => clickHandler(job)}
@@ -76,33 +56,15 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
         >
           {title}
         </ButtonBase>
-      </AppTypography>
-      <Divider sx={{ display: look.displayHeaderDivider, margin: '0.5rem 0' }} />
-      {details.map(
-        ({ Icon, text, isCapitalized }, index) =>
-          text && (
-            <Box key={index} sx={{ display: 'flex', gap: '0.5rem', paddingTop: '0.25rem' }}>
-              <Icon sx={{ fontSize: '1.25rem', color: look.iconJobDetailColor }} />
-              <AppTypography variant="caption" sx={{ textTransform: isCapitalized ? 'capitalize' : undefined }}>
-                {text}
-              </AppTypography>
-            </Box>
-          ),
-      )}
-      {postedDate && (
-        <>
-          <Divider sx={{ display: look.displayFooterDivider, margin: '0.75rem 0 0.5rem' }} />
-          <AppTypography variant="caption" color="textSecondary">
-            {formatRelativeDate(
-              postedDate,
-              dateKey('addedDateLabel'),
-              dateKey('todayLabel'),
-              t,
-              dateKey('yesterdayLabel'),
-            )}
-          </AppTypography>
-        </>
-      )}
+      }
+      contract={contract && t(`job-search-results-filter.${contract}`)}
+      salary={salaryOf(job)}
+      location={location}
+      posted={
+        postedDate &&
+        formatRelativeDate(postedDate, dateKey('addedDateLabel'), dateKey('todayLabel'), t, dateKey('yesterdayLabel'))
+      }
+    >
       {favClickHandler && (
         <IconButton
           id={`${aJobFavouriteIcon}_${id}`}
@@ -123,6 +85,6 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
           <FavoriteIcon isFilled={isFavorite} />
         </IconButton>
       )}
-    </Box>
+    </JobCardFrame>
   )
 })

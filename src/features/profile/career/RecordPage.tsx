@@ -5,6 +5,7 @@ import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import type { FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { forgetReply } from '#/components/hooks/useKeptRead.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { DeleteRecordButton, type DeleteIds } from '#/features/profile/career/DeleteRecordButton.tsx'
 import { pathsOf, type RecordName, type RecordState } from '#/features/profile/career/paths.ts'
@@ -43,6 +44,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
   const removeStored = async (data: NonNullable<Data>) => {
     await remove?.(data)
     forgetPage(pathname)
+    forgetReply(name)
     if (isShown.current) await close()
   }
   return (
@@ -67,7 +69,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
         </Box>
       }
       submitButton={{ id: buttonId, buttonText: t(record ? 'common:update' : 'common:add') }}
-      save={save}
+      save={(values) => save(values).then(() => forgetReply(name))}
       result={{
         title: t('common:updating'),
         successText: t('my-profile:profileHasBeenUpdated'),

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { educationFields, isComplete } from '#/features/profile/career/isComplete.ts'
 import { orderEducations } from '#/features/profile/career/order.ts'
@@ -14,8 +15,9 @@ import { returnToProfile } from '#/features/profile/openProfileEdit.ts'
 export function EducationListScreen() {
   const { t } = useTranslation(['education', 'common', 'validation'])
   const navigate = useNavigate()
-  const educations = useOwnRead(async (tenantId, userId) =>
-    orderEducations(await apiService.fetchEducations(tenantId, userId)),
+  const educations = useKeptRead(
+    async (tenantId, userId) => orderEducations(await apiService.fetchEducations(tenantId, userId)),
+    'education',
   )
   return (
     <RecordList

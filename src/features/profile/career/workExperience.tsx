@@ -3,6 +3,7 @@ import { useNavigate, useParams } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent } from '#/api/reports/analytics.ts'
 import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { isComplete } from '#/features/profile/career/isComplete.ts'
@@ -30,7 +31,7 @@ export function WorkExperienceListScreen() {
   const navigate = useNavigate()
   const config = useWorkExperienceConfig()
   const { requiredFields = [], addMaxWorkExperience: most = Infinity } = config
-  const records = useOwnRead(apiService.fetchWorkExperiences)
+  const records = useKeptRead(apiService.fetchWorkExperiences, 'work-experience')
   const shown =
     records.data &&
     (config.enforceMaxWorkExperience ? keepNewest(records.data, most) : orderWorkExperiences(records.data))

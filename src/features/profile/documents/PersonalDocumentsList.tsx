@@ -45,7 +45,7 @@ export function PersonalDocumentsList() {
       </Button>
       <Loaded
         from={documents}
-        placeholder={<StatusCardSkeleton />}
+        placeholder={<StatusCardSkeleton lines={1} />}
         empty={
           <EmptyList
             title={t('personal-documents.noDocumentsYet')}

@@ -55,7 +55,7 @@ export function AbsencesScreen() {
         <Loaded
           from={{ ...requests, reload }}
           placeholder={[1, 2, 3].map((number) => (
-            <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />
+            <StatusCardSkeleton key={number} />
           ))}
           empty={<EmptyList title={t('noRequests')} Icon={<EmptyCalendarIcon />} />}
         >

@@ -6,7 +6,7 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { apiService } from '#/api/apiService.ts'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
@@ -25,20 +25,26 @@ const stages = ['outcome', 'inProgress', 'submitted'] as const
 type Stage = (typeof stages)[number]
 
 const all = 'allApplications'
+type Filter = Stage | typeof all
 
 /** The user's applications by their stage. */
 export function ApplicationsList() {
   const { t } = useTranslation('application')
-  const applications = useOwnRead(apiService.fetchApplications)
+  const applications = useKeptRead(apiService.fetchApplications, 'applications')
   return (
     <Loaded
       from={applications}
-      placeholder={stages.map((stage) => (
-        <section key={stage}>
-          <StageTitle stage={stage} count={0} />
-          <SkeletonCard />
-        </section>
-      ))}
+      placeholder={
+        <>
+          <StageFilter />
+          {stages.map((stage) => (
+            <section key={stage}>
+              <StageTitle stage={stage} count={0} />
+              <SkeletonCard />
+            </section>
+          ))}
+        </>
+      }
       empty={<EmptyList title={t('noAppsInList')} Icon={<EmptyListIcon />} />}
     >
       {(found) => <FilteredApplications applications={found} />}
@@ -51,13 +57,33 @@ function StageTitle({ stage, count }: { stage: Stage; count: number }) {
   return <SectionTitle title={`${t(stage)} (${count})`} showDivider={false} />
 }
 
+/** Can't be used while there is nothing to choose from. */
+function StageFilter({ value = all, onChoice }: { value?: Filter; onChoice?: (choice: Filter) => void }) {
+  const { t } = useTranslation(['application', 'common'])
+  return (
+    <NativeSelectField
+      value={value}
+      disabled={!onChoice}
+      onChange={({ target }) => onChoice?.(target.value as Filter)}
+      inputProps={{ 'aria-label': t('common:header.filter') }}
+      sx={{ minHeight: 44, justifySelf: 'start' }}
+    >
+      {[all, ...stages].map((choice) => (
+        <option key={choice} value={choice}>
+          {t(choice)}
+        </option>
+      ))}
+    </NativeSelectField>
+  )
+}
+
 function FilteredApplications({ applications }: { applications: Application[] }) {
   const { t } = useTranslation(['application', 'common'])
-  const [filter, setFilter] = useState<Stage | typeof all>(all)
+  const [filter, setFilter] = useState<Filter>(all)
   const [hasFoundNone, setFoundNone] = useState(false)
   const at = (stage: Stage) => applications.filter(({ status }) => status === ApplicationStatus[stage])
 
-  const choose = (choice: Stage | typeof all) => {
+  const choose = (choice: Filter) => {
     if (choice !== all && !at(choice).length) return setFoundNone(true)
     trackEvent(AnalyticsCategory.search, AnalyticsAction.filterApplicationStatus, t(choice))
     setFilter(choice)
@@ -65,18 +91,7 @@ function FilteredApplications({ applications }: { applications: Application[] })
   const shown = stages.filter((stage) => at(stage).length && (filter === all || filter === stage))
   return (
     <>
-      <NativeSelectField
-        value={filter}
-        onChange={({ target }) => choose(target.value as typeof filter)}
-        inputProps={{ 'aria-label': t('common:header.filter') }}
-        sx={{ minHeight: 44, justifySelf: 'start' }}
-      >
-        {[all, ...stages].map((choice) => (
-          <option key={choice} value={choice}>
-            {t(choice)}
-          </option>
-        ))}
-      </NativeSelectField>
+      <StageFilter value={filter} onChoice={choose} />
       {shown.map((stage) => (
         <StageOfApplications key={stage} stage={stage} applications={at(stage)} />
       ))}

@@ -5,13 +5,13 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
-import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
+import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
@@ -28,17 +28,19 @@ export function MyApplicationsScreen() {
   const { pathname } = useLocation()
   const { pages, designSystem } = useBrandTheme()
   const { background, card } = pages.myApplications
+  const look = { ...card, backgroundColor: card.background }
+  const bar = <SkeletonBar />
   const backPath = useBackPath('/home')
   const isShown = useIsShown()
 
-  const applications = useOwnRead(async (tenantId, userId) => {
+  const applications = useKeptRead(async (tenantId, userId) => {
     try {
       return await apiService.fetchApplications(tenantId, userId)
     } catch (error) {
       if (isShown.current) await navigate(backPath, { replace: true })
       throw error
     }
-  })
+  }, 'applications')
 
   const appliedOn = ({ history, applicationDate }: Application) => {
     const date = formatDate(history?.[0]?.createdAt ?? applicationDate)
@@ -69,7 +71,13 @@ export function MyApplicationsScreen() {
           <Loaded
             from={applications}
             placeholder={[1, 2, 3].map((number) => (
-              <SkeletonCard key={number} />
+              <div key={number} aria-hidden>
+                <DetailsCard
+                  cardWrapperProps={look}
+                  primary={{ subtitle: bar, subTitleVariant: 'h3', text: bar, rightIcon: <></> }}
+                  secondary={{ left: bar }}
+                />
+              </div>
             ))}
             empty={<EmptyList title={t('application:noAppsInList')} Icon={<EmptyListIcon />} />}
           >
@@ -77,7 +85,7 @@ export function MyApplicationsScreen() {
               found.map((application) => (
                 <DetailsCard
                   key={application.id}
-                  cardWrapperProps={{ ...card, backgroundColor: card.background }}
+                  cardWrapperProps={look}
                   primary={{
                     subtitle: application.job?.title,
                     subTitleVariant: 'h3',

@@ -5,7 +5,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
@@ -38,9 +38,9 @@ export function BoardingInstructionsScreen() {
     ? onboarding
     : offboarding
   const assignment = useAssignment(assignmentId)
-  const instructions = useOwnRead(
+  const instructions = useKeptRead(
     (tenantId, userId) => apiService.fetchAssignmentBoardingInstructions(tenantId, userId, assignmentId),
-    assignmentId,
+    `instructions ${assignmentId}`,
   )
 
   /** Without the assignment there is nothing to confirm. */

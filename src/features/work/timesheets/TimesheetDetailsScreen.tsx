@@ -7,6 +7,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
+import { forgetReply } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -21,6 +22,7 @@ import { useTimesheetDays } from '#/features/work/timesheets/useTimesheetDays.ts
 import { WorkingHoursEditor } from '#/features/work/timesheets/WorkingHoursEditor.tsx'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { StatusType } from '#/lib/enumerations.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 const { Submitted, Aproved, Expired } = StatusType
@@ -56,17 +58,21 @@ function TimesheetDetails({ id }: { id: string }) {
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
     // The approver must get each day as it was saved.
-    const request = allSaved().then(() =>
-      asUser((tenantId, userId) =>
-        apiService.updateTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId }),
-      ),
-    )
+    const request = allSaved()
+      .then(() =>
+        asUser((tenantId, userId) =>
+          apiService.updateTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId }),
+        ),
+      )
+      .then(() => forgetReply('timesheets'))
     start(request, { ...texts, errorText: t('common:error.title'), next: { path: '/timesheets' } })
   }
   const save = (record: Timesheet) => send(record, { title: t('saving'), successText: t('timesheetsSavedMessage') })
   const submit = (record: Timesheet) =>
     send({ ...record, status: Submitted }, { title: t('submitting'), successText: t('timesheetsSubmitedMessage') })
 
+  // Below the days: it stays where it appears.
+  const hasCome = isAbsent || days.status !== RequestStatus.pending
   const all = days.data ?? []
   const edited = all.find((day) => day.id === openDayId)
   const saveDay = (day: TimesheetDetail) => update(day.status === Aproved ? { ...day, status: Submitted } : day)
@@ -147,7 +153,7 @@ function TimesheetDetails({ id }: { id: string }) {
                     )}
                   </Loaded>
                 )}
-                {hasCommentField && (
+                {hasCommentField && hasCome && (
                   <TextField
                     fullWidth
                     multiline

@@ -8,7 +8,8 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
-import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { TimesheetEmptyIcon } from '#/components/icons/fixedIcons.tsx'
 import { LongList } from '#/components/lists/LongList.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
@@ -44,7 +45,7 @@ export default function TimesheetsScreen() {
   const isEnabled = useAppSelector(({ featureConfiguration }) =>
     Boolean(findFeatureConfig(FeatureName.Timesheets, featureConfiguration.featureConfigs)),
   )
-  const timesheets = useOwnRead(fetchTimesheets)
+  const timesheets = useKeptRead(fetchTimesheets, 'timesheets')
   const [statuses, setStatuses] = useState<StatusType[]>([])
   const filter = useInnerView<true>()
 
@@ -106,20 +107,22 @@ function CurrentTab({ from }: TabProps) {
 function HistoryTab({ from, statuses, onFilter }: TabProps & { statuses: StatusType[]; onFilter: () => void }) {
   const { t } = useTranslation('timesheets')
   return (
-    <TimesheetList from={from}>
+    <TimesheetList
+      from={from}
+      above={
+        <>
+          <FilterButton text={t('filter')} />
+          <SectionTitle title={t('previous')} showDivider={false} />
+        </>
+      }
+    >
       {(all) => {
         const { found, previous } = timesheetHistory(all, statuses)
         const isFiltered = statuses.length > 0
         return (
           <>
             {(found.length > 0 || isFiltered) && (
-              <Button
-                endIcon={<ArrowDownward />}
-                onClick={onFilter}
-                sx={{ display: 'flex', width: 'auto', minHeight: 44, margin: '0.5rem 0 0 auto' }}
-              >
-                {isFiltered ? `${t('filter')} (${found.length})` : t('filter')}
-              </Button>
+              <FilterButton text={isFiltered ? `${t('filter')} (${found.length})` : t('filter')} onClick={onFilter} />
             )}
             {previous.length > 0 && (
               <SectionTitle title={`${t('previous')} (${previous.length})`} showDivider={false} />
@@ -132,8 +135,34 @@ function HistoryTab({ from, statuses, onFilter }: TabProps & { statuses: StatusT
   )
 }
 
-function TimesheetList({ from, children }: TabProps & { children: (all: Timesheet[]) => ReactNode }) {
-  const placeholder = [1, 2].map((number) => <StatusCardSkeleton key={number} backgroundColor="#f1f1f1" />)
+function FilterButton({ text, onClick }: { text: string; onClick?: () => void }) {
+  return (
+    <Button
+      endIcon={<ArrowDownward />}
+      disabled={!onClick}
+      onClick={onClick}
+      sx={{ display: 'flex', width: 'auto', minHeight: 44, margin: '0.5rem 0 0 auto' }}
+    >
+      {text}
+    </Button>
+  )
+}
+
+interface TimesheetListProps extends TabProps {
+  /** What stands above the cards, as it looks while these load. */
+  above?: ReactNode
+  children: (all: Timesheet[]) => ReactNode
+}
+
+function TimesheetList({ from, above, children }: TimesheetListProps) {
+  const placeholder = (
+    <>
+      {above}
+      {[1, 2].map((number) => (
+        <StatusCardSkeleton key={number} />
+      ))}
+    </>
+  )
   return (
     <Box sx={{ paddingBottom: '1.5rem' }}>
       <Loaded from={from} placeholder={placeholder} isEmpty={() => false}>
