@@ -150,11 +150,12 @@ export const pageHistory = {
     const page = pageOf(to)
     const { page: former, key, index, below } = current()
     // The second of two quick taps finds the place taken by the first.
-    if (page === former) return pageHistory.replace(to, state)
-    const next = makeEntry(page, state, index + 1, [former, ...below])
+    const isThere = page === former
+    const next = isThere ? makeEntry(page, state, index, below) : makeEntry(page, state, index + 1, [former, ...below])
     // What opens within a page belongs to the same visit of it.
-    shown = pathOf(page) === pathOf(former) ? { ...next, key } : next
-    window.history.pushState(shown, '', createHref(page))
+    const isWithin = page.includes('?') && pathOf(page) === pathOf(former)
+    shown = isWithin ? { ...next, key } : next
+    window.history[isThere ? 'replaceState' : 'pushState'](shown, '', createHref(page))
     tell()
   },
   replace: (to: To, state?: unknown): void => {
