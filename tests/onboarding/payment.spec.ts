@@ -55,7 +55,7 @@ testSteps([
       const state = page.getByLabel('State')
       await state.fill('N1')
       await state.blur()
-      await page.getByText('Two letters, such as GA').waitFor()
+      await page.getByText('Use the two letters of the state').waitFor()
       await state.fill('ny')
     },
     button: 'Send my checks here',
