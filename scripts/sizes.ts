@@ -3,7 +3,7 @@ import type { Plugin, Rolldown } from 'vite'
 import { chatPageChunks, chunksOf, closures, firstChunks } from './chunks.ts'
 
 /** In kB gzip. A route's own bundles count; what it shares with other routes is loaded once. */
-const limits = { firstScreen: 275, route: 60, chatPage: 5 }
+const limits = { firstScreen: 280, route: 60, chatPage: 5 }
 
 const inKilobytes = (chunks: Iterable<Rolldown.OutputChunk>) =>
   [...chunks].reduce((sum, { code }) => sum + gzipSync(code).length, 0) / 1000

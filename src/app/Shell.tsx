@@ -6,7 +6,7 @@ import { IdleWatcher } from '#/app/idle/IdleWatcher.tsx'
 import { findRow, isOpenToAll, preloadNextScreens } from '#/app/routes/routes.tsx'
 import { Refused } from '#/components/guards.tsx'
 import { useOnce } from '#/components/hooks/useOnce.ts'
-import { loadAnimations } from '#/components/icons/animation/bundle.ts'
+import { loadPlayer } from '#/components/icons/animation/player.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { loadMissingTexts } from '#/i18n/setUp.ts'
@@ -51,7 +51,7 @@ function FirstScreenShown() {
     document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
     confirmStart().catch((error: unknown) => console.error('Confirming the start failed', error))
     setTimeout(() => {
-      void loadAnimations()
+      void loadPlayer()
       loadTracker()
       preloadNextScreens()
     }, 2000)

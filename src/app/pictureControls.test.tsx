@@ -1,5 +1,4 @@
 import { beforeAll, expect, test, vi } from 'vitest'
-import { loadAnimations } from '#/components/icons/animation/bundle.ts'
 import { PageHeader } from '#/components/page/PageHeader.tsx'
 import { SplashNewsCarousel } from '#/features/home/news/SplashNewsCarousel.tsx'
 import { NotificationCard } from '#/features/home/notifications/NotificationCard.tsx'
@@ -13,6 +12,12 @@ import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { tenantTable } from '#/tenant/tenantTable.ts'
 import { renderInApp } from '../../tests/renderInApp.tsx'
+
+/** The pictures come with the first paint, not with what moves them. */
+vi.mock('#/components/icons/animation/player.ts', () => ({
+  getPlayer: () => undefined,
+  loadPlayer: () => Promise.resolve(undefined),
+}))
 
 const act = () => Promise.resolve()
 
@@ -56,8 +61,7 @@ const configs = {
   homeAssignments: { assignments: { homePage: { included: ['call', 'checkIn', 'absence', 'directions'] } } },
 }
 
-beforeAll(async () => {
-  await loadAnimations()
+beforeAll(() => {
   const features = Object.entries(configs).map(([feature, config]) => ({ feature, config, isEnabled: true }))
   store.dispatch(featureConfiguration.actions.setFeatureConfigurations(features))
   const slide = { imageUrl: 'news', button: { secondary: 'Close' } }
@@ -77,9 +81,7 @@ test.each(tenantTable)('each control of $key has a picture or a word', async ({ 
   setStoredTenantId(id)
   store.dispatch(tenant.actions.setTenant({ tenantId: id, tenantAlias: '', tenantName: key }))
   await renderInApp(pieces)
-  await vi.waitFor(() => {
-    const controls = Array.from(document.querySelectorAll<HTMLElement>('button, a'))
-    expect(controls.map(({ ariaLabel }) => ariaLabel)).toEqual(expect.arrayContaining(names))
-    expect(controls.filter(isBare)).toEqual([])
-  })
+  const controls = Array.from(document.querySelectorAll<HTMLElement>('button, a'))
+  expect(controls.map(({ ariaLabel }) => ariaLabel)).toEqual(expect.arrayContaining(names))
+  expect(controls.filter(isBare)).toEqual([])
 })

@@ -3,14 +3,14 @@ import { Provider } from 'react-redux'
 import { beforeAll, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { AnimatedIconTile } from '#/components/icons/AnimatedIconTile.tsx'
-import { loadAnimations } from '#/components/icons/animation/bundle.ts'
+import { loadPlayer } from '#/components/icons/animation/player.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { BrandProvider } from '#/tenant/BrandProvider.tsx'
 
 beforeAll(async () => {
-  await loadAnimations()
+  await loadPlayer()
 })
 
 const inApp = (children: ReactNode) => (

@@ -1,6 +1,7 @@
-import type { AnimationItem } from 'lottie-web'
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react'
-import { type AnimationBundle, loadAnimations } from '#/components/icons/animation/bundle.ts'
+import type { Animation } from '#/components/icons/animation/animation.ts'
+import { documents } from '#/components/icons/animation/documents.ts'
+import { loadPlayer, type Player } from '#/components/icons/animation/player.ts'
 import { AnimationRegistry } from '#/components/icons/animations.ts'
 import { IconRegistry } from '#/components/icons/drawings.tsx'
 import * as fixedIcons from '#/components/icons/fixedIcons.tsx'
@@ -32,8 +33,8 @@ function Cell({ name, children }: { name: string; children: ReactNode }) {
 }
 
 interface FrameProps {
-  bundle: AnimationBundle
-  name: string
+  play: Player
+  animation: Animation
   /** How far the animation has come, from 0 to 1. */
   share: number
   width: string
@@ -41,20 +42,13 @@ interface FrameProps {
   viewBox?: string
 }
 
-function Frame({ bundle, name, share, width, height, viewBox }: FrameProps) {
+function Frame({ play, animation, share, width, height, viewBox }: FrameProps) {
   const box = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    const item: AnimationItem = bundle.player.loadAnimation({
-      container: box.current!,
-      renderer: 'svg',
-      loop: false,
-      autoplay: false,
-      animationData: structuredClone(bundle.documents[name]),
-      rendererSettings: { preserveAspectRatio: 'xMidYMid slice', viewBoxSize: viewBox },
-    })
+    const item = play(box.current!, animation, { viewBox })
     item.goToAndStop(share * (item.totalFrames - 1), true)
     return () => item.destroy()
-  }, [bundle, name, share, viewBox])
+  }, [play, animation, share, viewBox])
   return <div ref={box} style={{ width, height, overflow: 'hidden', outline: '1px dotted #ffffff80' }} />
 }
 
@@ -62,8 +56,8 @@ const inMenu = (height = '34px') => (parseFloat(height) <= 50 ? '34px' : height)
 
 /** Every drawing at the size of a menu entry, and every animation frame by frame, for whoever draws. */
 export function IconSheet() {
-  const [bundle, setBundle] = useState<AnimationBundle>()
-  useEffect(() => void loadAnimations().then(setBundle), [])
+  const [play, setPlay] = useState<Player>()
+  useEffect(() => void loadPlayer().then((player) => setPlay(() => player)), [])
   const used = Object.values(AnimationRegistry).filter((entry) => entry !== undefined)
   return (
     <main>
@@ -80,15 +74,15 @@ export function IconSheet() {
       </div>
       <h1>Animations</h1>
       <div style={{ ...grid, gridTemplateColumns: 'repeat(auto-fill, minmax(34rem, 1fr))' }}>
-        {bundle &&
-          Object.keys(bundle.documents).map((name) => {
+        {play &&
+          Object.entries(documents).map(([name, animation]) => {
             const { width = '160px', height, viewBox } = used.find((entry) => entry.document === name) ?? {}
             return (
               <Cell key={name} name={name}>
                 {[0, 0.2, 0.4, 0.6, 0.8, 1].map((share) => (
                   <Frame
                     key={share}
-                    {...{ bundle, name, share, viewBox }}
+                    {...{ play, animation: animation!, share, viewBox }}
                     width={parseFloat(width) > 150 ? '80px' : width}
                     height={inMenu(height)}
                   />

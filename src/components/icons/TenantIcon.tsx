@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { getAnimations } from '#/components/icons/animation/bundle.ts'
+import { documents } from '#/components/icons/animation/documents.ts'
 import { LottieAnimation, type LottieAnimationProps } from '#/components/icons/animation/LottieAnimation.tsx'
+import { getPlayer } from '#/components/icons/animation/player.ts'
 import type { IconStyle } from '#/components/icons/drawings.tsx'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { resolveIcon } from '#/components/icons/resolveIcon.ts'
@@ -23,7 +24,7 @@ export function TenantIcon(props: TenantIconProps) {
   const { tenantVectorName, styleProps = {}, tenantNumber, wrapperClicked = false, resetAnimation } = props
   const { drawing: Drawn, animation } = resolveIcon(tenantVectorName, tenantNumber)
   const callBack = useEffectEvent(() => props.wrapperCallback?.())
-  const canPlay = Boolean(animation?.document && getAnimations()?.documents[animation.document])
+  const canPlay = Boolean(getPlayer() && documents[animation?.document ?? ''])
 
   useEffect(() => {
     if (wrapperClicked && !canPlay) callBack()

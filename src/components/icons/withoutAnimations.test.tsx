@@ -3,9 +3,9 @@ import { render } from 'vitest-browser-react'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 
-vi.mock('#/components/icons/animation/bundle.ts', () => ({
-  getAnimations: () => undefined,
-  loadAnimations: () => Promise.resolve(undefined),
+vi.mock('#/components/icons/animation/player.ts', () => ({
+  getPlayer: () => undefined,
+  loadPlayer: () => Promise.resolve(undefined),
 }))
 
 test('a tap acts at once while the animations are missing', async () => {

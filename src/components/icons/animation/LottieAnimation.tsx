@@ -1,6 +1,17 @@
 import type { AnimationItem } from 'lottie-web'
-import { type CSSProperties, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
-import { getAnimations, loadAnimations } from '#/components/icons/animation/bundle.ts'
+import {
+  type CSSProperties,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { flushSync } from 'react-dom'
+import { documents } from '#/components/icons/animation/documents.ts'
+import { FirstFrame } from '#/components/icons/animation/FirstFrame.tsx'
+import { getPlayer, loadPlayer } from '#/components/icons/animation/player.ts'
 
 export interface LottieAnimationProps {
   /** The name of the document to play. */
@@ -36,7 +47,7 @@ const lengthOf = (value: string | number | undefined, usual: string) =>
 
 const subscribe = (onArrival: () => void) => {
   let isWanted = true
-  void loadAnimations().then(() => isWanted && onArrival())
+  void loadPlayer().then(() => isWanted && onArrival())
   return () => {
     isWanted = false
   }
@@ -46,54 +57,55 @@ const subscribe = (onArrival: () => void) => {
 const isCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
 const atOnce = 1000
 
-/** Plays one animation; an empty box until the animations have arrived. */
+/** Plays one animation. Until it is asked to, and while the player hasn't arrived, it shows the first frame. */
 export function LottieAnimation(props: LottieAnimationProps) {
   const { document, viewBox, shouldAutoPlay = false, resetAnimation, isClickToPauseDisabled } = props
   const { shouldPlay, isPaused, isStopped, segments, speed = 1, direction = 1 } = props
   const [first, last] = segments ?? []
   const box = useRef<HTMLDivElement>(null)
   const item = useRef<AnimationItem>(undefined)
-  const animations = useSyncExternalStore(subscribe, getAnimations)
+  const player = useSyncExternalStore(subscribe, getPlayer)
+  const [hasMoved, setMoved] = useState(false)
+  const animation = document ? documents[document] : undefined
+  const play = hasMoved ? player : undefined
   const complete = useEffectEvent(() => props.animationCompletedCallback?.())
 
+  if (!hasMoved && (shouldAutoPlay || shouldPlay || segments)) setMoved(true)
+
   const steer = useEffectEvent(() => {
-    const animation = item.current
-    if (!animation) return
-    animation.setSpeed(isCalm() ? atOnce : speed)
-    animation.setDirection(direction)
-    if (isStopped) animation.stop()
-    else if (segments) animation.playSegments(segments, true)
-    else if (shouldPlay) animation.play()
-    if (isPaused) animation.pause()
+    const playing = item.current
+    if (!playing) return
+    playing.setSpeed(isCalm() ? atOnce : speed)
+    playing.setDirection(direction)
+    if (isStopped) playing.stop()
+    else if (segments) playing.playSegments(segments, true)
+    else if (shouldPlay) playing.play()
+    if (isPaused) playing.pause()
   })
 
-  useEffect(() => {
-    const data = document && animations?.documents[document]
-    if (!data || !box.current) return
-    const animation = animations.player.loadAnimation({
-      container: box.current,
-      renderer: 'svg',
-      loop: false,
-      autoplay: shouldAutoPlay,
-      // The player changes the document that it is given.
-      animationData: structuredClone(data),
-      rendererSettings: { preserveAspectRatio: 'xMidYMid slice', viewBoxSize: viewBox },
-    })
-    animation.addEventListener('complete', complete)
-    item.current = animation
+  // Before the next paint: the moving picture takes the place of the still one.
+  useLayoutEffect(() => {
+    if (!play || !animation || !box.current) return
+    const playing = play(box.current, animation, { viewBox, autoplay: shouldAutoPlay })
+    playing.addEventListener('complete', complete)
+    item.current = playing
     steer()
     return () => {
       item.current = undefined
-      animation.destroy()
+      playing.destroy()
     }
-  }, [animations, document, shouldAutoPlay, viewBox, resetAnimation])
+  }, [play, animation, shouldAutoPlay, viewBox, resetAnimation])
 
   useEffect(() => steer(), [shouldPlay, isPaused, isStopped, first, last, speed, direction])
 
   useEffect(() => {
     const picture = box.current
     if (isClickToPauseDisabled) return
-    const togglePause = () => (item.current?.isPaused ? item.current.play() : item.current?.pause())
+    const togglePause = () => {
+      flushSync(() => setMoved(true))
+      if (item.current?.isPaused) item.current.play()
+      else item.current?.pause()
+    }
     picture?.addEventListener('click', togglePause)
     return () => picture?.removeEventListener('click', togglePause)
   }, [isClickToPauseDisabled])
@@ -114,6 +126,8 @@ export function LottieAnimation(props: LottieAnimationProps) {
         outline: 'none',
         ...props.style,
       }}
-    />
+    >
+      {animation && !play && <FirstFrame animation={animation} viewBox={viewBox} />}
+    </div>
   )
 }

@@ -1,60 +1,14 @@
+import {
+  type Animation,
+  isMoving,
+  type Key,
+  type Layer,
+  type Motion,
+  type Movement,
+  type Part,
+  type Solid,
+} from '#/components/icons/animation/animation.ts'
 import { type Point, readPath, type Segment } from '#/components/icons/drawing/path.ts'
-
-/** A value that stays, or the frames at which it has other ones; a "steady" key is left at an even speed. */
-export type Motion<Value> = Value | Key<Value>[]
-export type Key<Value> = [frame: number, value: Value, pace?: 'soft' | 'steady' | 'jump']
-
-interface Movement {
-  /** The point that it turns and grows around. */
-  pivot?: Point
-  shift?: Motion<Point>
-  /** Degrees. */
-  turn?: Motion<number>
-  /** 1 is the drawn size. */
-  scale?: Motion<number | Point>
-  opacity?: Motion<number>
-}
-
-/** One line or area of a drawing; it moves within its layer. */
-export interface Part extends Movement {
-  /** The class by which hosts find it. */
-  name?: string
-  line?: Motion<string>
-  area?: Motion<string>
-  color?: Motion<string>
-  width?: Motion<number>
-  /** How far along its length the line is drawn: start and end, 0 to 1. */
-  drawn?: Motion<Point>
-}
-
-export interface Layer extends Movement {
-  name?: string
-  /** The number of the layer that it moves along with, the first being 1. */
-  parent?: number
-  parts: (Part | string)[]
-}
-
-/** A plain area whose colour hosts set by a rule on rectangles, cut to shape. */
-export interface Solid extends Movement {
-  name?: string
-  solid: string
-  size: Point
-  /** Paths of what it shows, and of holes in it. */
-  shape: string
-  hole?: string
-}
-
-interface Head {
-  name: string
-  canvas: Point
-  rate: number
-  frames: [first: number, last: number]
-  /** Pixels that a canvas unit gets at the usual size. Drawings are made in pixels. */
-  zoom?: number
-}
-
-const isMoving = <Value>(motion: Motion<Value>): motion is Key<Value>[] =>
-  Array.isArray(motion) && Array.isArray(motion[0])
 
 const paces = {
   soft: { o: { x: [0.33], y: [0] }, i: { x: [0.67], y: [1] } },
@@ -181,8 +135,8 @@ const contentOf = (layer: Layer | Solid) => {
   }
 }
 
-/** An animation document, drawn around the middle of its canvas; the first layer lies on top. */
-export const animation = ({ name, canvas, rate, frames, zoom = 1 }: Head, layers: (Layer | Solid)[]) => {
+/** The animation in the format of the player, which changes what it is given. */
+export const documentOf = ({ name, canvas, rate, frames, zoom = 1, layers }: Animation) => {
   const [ip, op] = frames
   return {
     v: '5.5.9',

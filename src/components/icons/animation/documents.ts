@@ -1,3 +1,4 @@
+import type { Animation } from '#/components/icons/animation/animation.ts'
 import { supportDocuments } from '#/components/icons/animation/documents/menuOfSupport.ts'
 import { workDocuments } from '#/components/icons/animation/documents/menuOfWork.ts'
 import { statusDocuments } from '#/components/icons/animation/documents/status.ts'
@@ -5,7 +6,7 @@ import { tabDocuments } from '#/components/icons/animation/documents/tabs.ts'
 import { tileDocuments } from '#/components/icons/animation/documents/tiles.ts'
 
 /** What the registry's entries and the screens name. */
-export const documents: Partial<Record<string, object>> = {
+export const documents: Partial<Record<string, Animation>> = {
   ...statusDocuments,
   ...tabDocuments,
   ...tileDocuments,

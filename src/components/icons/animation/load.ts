@@ -1,5 +1,13 @@
-import player from 'lottie-web/build/player/lottie_light'
-import type { AnimationBundle } from '#/components/icons/animation/bundle.ts'
-import { documents } from '#/components/icons/animation/documents.ts'
+import lottie from 'lottie-web/build/player/lottie_light'
+import { documentOf } from '#/components/icons/animation/documentBuilder.ts'
+import type { Player } from '#/components/icons/animation/player.ts'
 
-export const bundle: AnimationBundle = { player, documents }
+export const player: Player = (container, animation, { viewBox, autoplay = false } = {}) =>
+  lottie.loadAnimation({
+    container,
+    renderer: 'svg',
+    loop: false,
+    autoplay,
+    animationData: documentOf(animation),
+    rendererSettings: { preserveAspectRatio: 'xMidYMid slice', viewBoxSize: viewBox },
+  })

@@ -1,4 +1,4 @@
-import { animation, type Layer, type Motion } from '#/components/icons/animation/documentBuilder.ts'
+import { animation, type Layer, type Motion } from '#/components/icons/animation/animation.ts'
 import { typing } from '#/components/icons/animation/documents/typing.ts'
 import { box, circle, type Point } from '#/components/icons/drawing/path.ts'
 import { bubble, questionMark, sliders } from '#/components/icons/drawing/shapes.ts'

@@ -1,4 +1,4 @@
-import { animation, type Key, type Layer, type Motion } from '#/components/icons/animation/documentBuilder.ts'
+import { animation, type Key, type Layer, type Motion } from '#/components/icons/animation/animation.ts'
 import { umbrella } from '#/components/icons/animation/documents/umbrella.ts'
 import { box, type Point } from '#/components/icons/drawing/path.ts'
 import { briefcase, calendar, dollar, megaphone, page } from '#/components/icons/drawing/shapes.ts'

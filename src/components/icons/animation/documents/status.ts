@@ -1,4 +1,4 @@
-import { animation, type Layer, type Motion } from '#/components/icons/animation/documentBuilder.ts'
+import { animation, type Layer, type Motion } from '#/components/icons/animation/animation.ts'
 import { lettersOf } from '#/components/icons/brandLogos.ts'
 import { outline } from '#/components/icons/drawing/outline.ts'
 import { circle, type Point } from '#/components/icons/drawing/path.ts'

@@ -1,4 +1,4 @@
-import { animation, type Layer, type Motion, type Part } from '#/components/icons/animation/documentBuilder.ts'
+import { animation, type Layer, type Motion, type Part } from '#/components/icons/animation/animation.ts'
 import { typing } from '#/components/icons/animation/documents/typing.ts'
 import { outline } from '#/components/icons/drawing/outline.ts'
 import { box, circle, type Point } from '#/components/icons/drawing/path.ts'

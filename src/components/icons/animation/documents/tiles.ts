@@ -1,4 +1,4 @@
-import { animation, type Motion, type Part } from '#/components/icons/animation/documentBuilder.ts'
+import { animation, type Motion, type Part } from '#/components/icons/animation/animation.ts'
 import { umbrella } from '#/components/icons/animation/documents/umbrella.ts'
 import { box, circle, type Point } from '#/components/icons/drawing/path.ts'
 import { person, stopwatch } from '#/components/icons/drawing/shapes.ts'

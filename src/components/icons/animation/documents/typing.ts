@@ -1,4 +1,4 @@
-import type { Layer, Motion } from '#/components/icons/animation/documentBuilder.ts'
+import type { Layer, Motion } from '#/components/icons/animation/animation.ts'
 import { bubble, bubbleDots } from '#/components/icons/drawing/shapes.ts'
 import type { Point } from '#/components/icons/drawing/path.ts'
 

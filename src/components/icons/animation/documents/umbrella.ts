@@ -1,4 +1,4 @@
-import type { Key, Layer } from '#/components/icons/animation/documentBuilder.ts'
+import type { Key, Layer } from '#/components/icons/animation/animation.ts'
 
 /** A beach umbrella that opens between two frames. */
 export const umbrella = (first: number, last: number): Layer => {
