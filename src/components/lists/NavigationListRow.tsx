@@ -22,6 +22,7 @@ export interface NavigationListRowProps {
   /** When false, a row without an icon keeps the icon's place free. */
   hasIconPadding?: boolean
   rightIcon?: ReactNode
+  /** By default a row that does something has its arrow. */
   hasRightIcon?: boolean
   to?: string
   /** Navigation state that the link carries. */
@@ -45,9 +46,10 @@ const clamp = (lines?: number) =>
 
 /** A row of the app's lists: icon, heading, caption and arrow. It leads somewhere or acts as a whole. */
 export function NavigationListRow(props: NavigationListRowProps) {
-  const { subTitleVariant = 'h3', textColor = 'text.secondary', hasIconPadding = true, hasRightIcon = true } = props
+  const { subTitleVariant = 'h3', textColor = 'text.secondary', hasIconPadding = true } = props
   const { rightIcon = <RedArrowIcon />, to, onClickHandler, fileButton, fileAction, hasDivider = true } = props
-  const { backgroundColor = 'inherit', padding = '1rem', minHeight = '6rem' } = props
+  const acts = Boolean(to || onClickHandler)
+  const { backgroundColor = 'inherit', padding = '1rem', minHeight = '6rem', hasRightIcon = acts } = props
 
   const text = (
     <Box component="span" sx={{ flex: 1, minWidth: 0, display: 'block', textAlign: 'left', overflowWrap: 'anywhere' }}>
@@ -121,7 +123,6 @@ export function NavigationListRow(props: NavigationListRowProps) {
     )
   }
 
-  const acts = to || onClickHandler
   const link = to ? { component: Link, to, state: props.state } : {}
   return (
     <Box sx={{ backgroundColor }}>

@@ -36,6 +36,17 @@ test("a file opens by its icon, and its action acts on it; the row's body does n
 
 const Place = () => JSON.stringify([useLocation().pathname, useLocation().state])
 
+test('only a row that does something has an arrow', async () => {
+  const screen = await renderInApp(
+    <>
+      <NavigationListRow subtitle="Open" to="/jobs" />
+      <NavigationListRow subtitle="Read" />
+    </>,
+  )
+  expect(screen.getByRole('link').element().querySelectorAll('svg')).toHaveLength(1)
+  expect(screen.container.querySelectorAll('svg')).toHaveLength(1)
+})
+
 test.each([
   { name: 'row', link: <NavigationListRow subtitle="Open" to="/jobs" state={{ backPath: '/home' }} /> },
   { name: 'card', link: <RecordCard title="Open" to="/jobs" state={{ backPath: '/home' }} left="01 Mar" /> },

@@ -65,7 +65,6 @@ export function ChatScreen() {
                 <NavigationListRow
                   key={number}
                   profileIcon={<SkeletonBar width={24} height={24} />}
-                  rightIcon={<></>}
                   subtitle={<SkeletonBar />}
                   text={<SkeletonBar />}
                 />

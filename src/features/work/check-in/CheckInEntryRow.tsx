@@ -22,7 +22,6 @@ export function CheckInEntryRow({ icon, title, detail, act, hasDivider }: CheckI
       subtitle={title}
       onClickHandler={act}
       rightIcon={<BrandArrow />}
-      hasRightIcon={Boolean(act)}
       hasDivider={hasDivider}
       minHeight="4.5rem"
       padding="0.75rem 0"
