@@ -164,3 +164,36 @@ for (const [visitor, routes] of Object.entries(visits))
       expect(faults).toEqual([])
       await expectLegible(page)
     })
+
+/** What sticks out of the screen, but for headings that end in an ellipsis. */
+const cutTexts = (page: Page) =>
+  page.evaluate(() => {
+    const found: string[] = []
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+    const range = document.createRange()
+    while (texts.nextNode()) {
+      range.selectNodeContents(texts.currentNode)
+      const isShortened = getComputedStyle(texts.currentNode.parentElement!).textOverflow === 'ellipsis'
+      if (!isShortened && range.getBoundingClientRect().right > innerWidth) found.push(texts.currentNode.textContent!)
+    }
+    return found
+  })
+
+test('a word that is wider than the phone wraps, wherever it comes from', async ({ page, backend }) => {
+  const word = 'Unterzeichnungsbestätigung_der_Zusammenarbeitsvereinbarung.pdf'
+  const { applications, jobs, notifications } = backend.facts
+  for (const job of [...jobs, ...applications.map(({ job }) => job!)])
+    Object.assign(job, { title: word, location: word })
+  for (const { message } of notifications) Object.assign(message!, { title: word, body: word })
+  await signIn(page, 'candidate')
+  for (const path of [
+    '/notifications',
+    '/recommended-jobs',
+    '/application/job-description/j1',
+    '/job/application/a1',
+  ]) {
+    await page.goto(`/#${path}`)
+    await expect(page.getByRole('main').getByText(word).first()).toBeVisible()
+    expect(await cutTexts(page), path).toEqual([])
+  }
+})

@@ -106,6 +106,8 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
             fontDisplay: 'swap',
             src: `url("./fonts/${fileName ?? 'HouschkaHead-Medium.otf'}") format("opentype")`,
           },
+          // A file's name or an address can be one word that is wider than the phone.
+          body: { overflowWrap: 'break-word' },
         },
       },
       MuiButton: buttons(brand),

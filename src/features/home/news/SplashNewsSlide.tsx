@@ -65,12 +65,12 @@ export function SplashNewsSlide({ item, isFirst, onNext, onClose, buttonOutlined
           '@media (min-width: 768px)': { width: '21em' },
         }}
       />
-      <Box sx={{ display: 'grid', gap: '0.5rem', whiteSpace: 'pre-line', maxWidth: '24rem' }}>
+      <Box sx={{ whiteSpace: 'pre-line', maxWidth: 'min(24rem, 100%)' }}>
         <AppTypography
           id={locators.aFirstPageMainMessageSplash}
           component="h2"
           variant="h2"
-          sx={{ color: hasBackground ? landingPage.textColor : '#231f20' }}
+          sx={{ marginBottom: '0.5rem', color: hasBackground ? landingPage.textColor : '#231f20' }}
         >
           {t(item.title ?? '')}
         </AppTypography>

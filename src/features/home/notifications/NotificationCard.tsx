@@ -48,6 +48,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
       sx={{
         position: 'relative',
         display: 'grid',
+        gridTemplateColumns: 'minmax(0, 1fr)',
         gap: '0.5rem',
         padding: '1.25rem 1rem',
         backgroundColor: look.backgroundColor,

@@ -83,7 +83,7 @@ function CardFrame({ next, title, start, end, open, action }: CardFrameProps) {
           width: '100%',
           padding: '1rem',
           display: 'grid',
-          justifyContent: 'start',
+          gridTemplateColumns: 'minmax(0, 1fr)',
           textAlign: 'left',
           gap: '0.25rem',
         }}

@@ -49,7 +49,10 @@ export function JobCardFrame({ title, contract, salary, location, posted, childr
           text && (
             <Box key={index} sx={{ display: 'flex', gap: '0.5rem', paddingTop: '0.25rem' }}>
               <Icon sx={{ fontSize: '1.25rem', color: look.iconJobDetailColor }} />
-              <AppTypography variant="caption" sx={{ textTransform: isCapitalized ? 'capitalize' : undefined }}>
+              <AppTypography
+                variant="caption"
+                sx={{ minWidth: 0, textTransform: isCapitalized ? 'capitalize' : undefined }}
+              >
                 {text}
               </AppTypography>
             </Box>

@@ -59,7 +59,14 @@ function AppliedJob({ application: { job, jobId, status } }: { application: Appl
         component={Link}
         to={`/application/job-description/${job?.id ?? jobId}`}
         state={{ backPath: pathname }}
-        sx={{ display: 'grid', gap: '0.25rem', paddingBottom: '0.75rem', color: 'inherit', textDecoration: 'none' }}
+        sx={{
+          display: 'grid',
+          gridTemplateColumns: 'minmax(0, 1fr)',
+          gap: '0.25rem',
+          paddingBottom: '0.75rem',
+          color: 'inherit',
+          textDecoration: 'none',
+        }}
       >
         <AppTypography variant="subtitle1">{[job?.title, job?.location].filter(Boolean).join(', ')}</AppTypography>
         <AppTypography variant="body2" sx={{ display: 'flex', alignItems: 'center', gap: '0.5rem' }}>
