@@ -40,6 +40,7 @@ function I9DetailsStep(props: OnboardingProps) {
                 justifyItems: 'center',
                 gap: '1.25rem',
                 textAlign: 'center',
+                textWrap: 'balance',
                 color: 'primary.main',
               }}
             >

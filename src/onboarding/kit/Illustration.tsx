@@ -16,7 +16,8 @@ export function Illustration({ name, width = 200, height = 200 }: IllustrationPr
       alt=""
       width={width}
       height={height}
-      sx={{ alignSelf: 'center', flexShrink: 0 }}
+      // On a small phone it leaves the words their room.
+      sx={{ alignSelf: 'center', flexShrink: 0, width: 'auto', height: `min(${height}px, 24dvh)` }}
     />
   )
 }

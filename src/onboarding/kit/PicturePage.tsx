@@ -17,7 +17,7 @@ export function PicturePage({ picture, title, text, children, ...page }: Picture
     <StepPage {...page} look="plain">
       <Illustration name={picture} />
       <PageTitle isCentred>{title}</PageTitle>
-      <AppTypography variant="body2" component="p" sx={{ textAlign: 'center', lineHeight: 1.5 }}>
+      <AppTypography variant="body2" component="p" sx={{ textAlign: 'center', textWrap: 'balance', lineHeight: 1.5 }}>
         {text}
       </AppTypography>
       {children}
