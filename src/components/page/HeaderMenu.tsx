@@ -12,7 +12,7 @@ export function HeaderMenu() {
   const [isLoggingOut, setLoggingOut] = useState(false)
   return (
     <>
-      <Box sx={({ brand }) => ({ display: 'flex', '& g': { stroke: brand.pages.header.icon.color } })}>
+      <Box sx={({ brand }) => ({ display: 'flex', '& path': { fill: brand.pages.header.icon.color } })}>
         <BrandLogo width="7rem" height="3rem" />
       </Box>
       <DesktopNavMenu
