@@ -6,14 +6,11 @@ import { useTranslation } from 'react-i18next'
 import { MondayWeeks } from '#/components/controls/mondayWeeks.ts'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
-import { getDateFormat } from '#/i18n/dates.ts'
+import { pickerFormat } from '#/components/forms/pickerFormat.ts'
 
 // Few forms need both.
 const DatePicker = lazy(() => import('@mui/x-date-pickers/DatePicker').then((file) => ({ default: file.DatePicker })))
 const TimePicker = lazy(() => import('@mui/x-date-pickers/TimePicker').then((file) => ({ default: file.TimePicker })))
-
-/** Configurations write letters that stand for themselves in single quotes: "H'h' mm'm'". */
-const toFormat = (pattern: string) => pattern.replace(/'([^']*)'/g, '[$1]')
 
 /** The picker's own limits. */
 const earliest = '1900-01-01'
@@ -43,8 +40,8 @@ export default function PickerField(props: FormFieldProps) {
 
   const isDate = inputType === 'date'
   const Picker = isDate ? DatePicker : TimePicker
-  const { format, minDate, maxDate, ...options } = isDate ? datePickerOptions : (props.timePickerOptions ?? {})
-  const displayFormat = toFormat(format ?? (isDate ? getDateFormat() : 'HH:mm'))
+  const { minDate, maxDate, ...options } = isDate ? datePickerOptions : (props.timePickerOptions ?? {})
+  const displayFormat = pickerFormat(props)
   const limits = { ...(minDate && { minDate: dayjs(minDate) }), ...(maxDate && { maxDate: dayjs(maxDate) }) }
 
   // A date of which a part is missing, or that the limits forbid, stays in view but is none to the form.

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import FormControlLabel from '@mui/material/FormControlLabel'
 import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
+import type { Dayjs } from 'dayjs'
 import { type ChangeEvent, lazy, type MouseEvent, Suspense } from 'react'
 import { RadioField } from '#/components/controls/RadioField.tsx'
 import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
@@ -11,6 +12,8 @@ import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
 import { PasswordField } from '#/components/password/PasswordField.tsx'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
+import { pickerFormat } from '#/components/forms/pickerFormat.ts'
+import { formatDate } from '#/i18n/dates.ts'
 
 const PickerField = lazy(() => import('#/components/controls/PickerField.tsx'))
 
@@ -80,9 +83,10 @@ const inputOf = (props: FormFieldProps) => {
 
 function DateOrTimeField(props: FormFieldProps) {
   const ofDesign = useTextFieldVariant()
-  const { label, variant = ofDesign } = props
+  const { label, value, isRequired, variant = ofDesign } = props
+  const written = formatDate(value as string | Dayjs | null, pickerFormat(props))
   return (
-    <Suspense fallback={<TextField label={label} variant={variant} disabled />}>
+    <Suspense fallback={<TextField label={label} value={written} required={isRequired} variant={variant} disabled />}>
       <PickerField {...props} variant={variant} />
     </Suspense>
   )
