@@ -32,7 +32,12 @@ export function EmptyList(props: EmptyListProps) {
           {Icon}
         </Box>
       )}
-      <AppTypography component="p" variant="h3" align="center" sx={{ width: '83%' }}>
+      <AppTypography
+        component="p"
+        variant="h3"
+        align="center"
+        sx={{ width: '83%', maxWidth: '28rem', textWrap: 'balance' }}
+      >
         {title}
       </AppTypography>
       {buttonLabel && (
