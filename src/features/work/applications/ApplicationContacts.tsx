@@ -12,7 +12,8 @@ import type { Application } from '#/lib/records/assignment.ts'
 /** The recruiter, and the way to the branch. */
 export function ApplicationContacts({ application }: { application: Application }) {
   const { t } = useTranslation(['application-details', 'common'])
-  const { directions, tenantCompany = '', tenantContactPerson, tenantContactPhone, tenantContactEmail } = application
+  const { directions, tenantContactPerson, tenantContactPhone, tenantContactEmail } = application
+  const company = application.tenantCompany ?? ''
   const showPlace = useShowPlace({ directions }, { staysInApp: true })
   const recruiter = tenantContactPerson ? `${t('recruiter')}${tenantContactPerson}\n` : ''
   return (
@@ -21,13 +22,13 @@ export function ApplicationContacts({ application }: { application: Application 
         <LogoBand />
         <CheckInEntryRow
           icon={<PhoneOutlined />}
-          title={`${t('common:call')} ${tenantCompany}`}
+          title={`${t('common:call')} ${company}`}
           detail={recruiter + (tenantContactPhone ? `${t('common:call')}: ${tenantContactPhone}` : '')}
           act={callNumber(tenantContactPhone)}
         />
         <CheckInEntryRow
           icon={<MessageOutlined />}
-          title={`${t('common:email')} ${tenantCompany}`}
+          title={`${t('common:email')} ${company}`}
           detail={recruiter + (tenantContactEmail ?? '')}
           act={writeTo(tenantContactEmail)}
           hasDivider={false}

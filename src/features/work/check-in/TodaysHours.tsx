@@ -40,7 +40,12 @@ interface Recording {
   state?: object
 }
 
-const clock = (time?: string | null) => formatDate(time, 'HH:mm') || '--:--'
+/** The time stays in one piece, also one that isn't there yet. */
+const Clocking = ({ name, time }: { name: string; time?: string | null }) => (
+  <AppTypography variant="body2">
+    {name}: <span style={{ whiteSpace: 'nowrap' }}>{formatDate(time, 'HH:mm') || '--:--'}</span>
+  </AppTypography>
+)
 
 /** What is recorded of a day: its start and end, and where the tenant wants it those of the break. */
 const recordingsOf = (day: TimesheetDetail, useTimeBreak?: boolean): Recording[] => {
@@ -74,8 +79,8 @@ function CheckInHours({ day, status, path }: { day: TimesheetDetail; status: Sta
     <Box sx={{ display: 'grid', gap: '0.75rem' }}>
       {recordings.map(({ name, endName, start, end }) => (
         <Box key={name} sx={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: '1rem' }}>
-          <AppTypography variant="body2">{`${t(name)}: ${clock(start)}`}</AppTypography>
-          <AppTypography variant="body2">{`${t(endName)}: ${clock(end)}`}</AppTypography>
+          <Clocking name={t(name)} time={start} />
+          <Clocking name={t(endName)} time={end} />
         </Box>
       ))}
       {!isOpen && <AppTypography variant="subtitle1">{`${t('timesheetStatus')}: ${StatusType[status]}`}</AppTypography>}
