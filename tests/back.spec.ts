@@ -204,6 +204,19 @@ const trips: Trip[] = [
     shows: ['/job', '/home'],
   },
   {
+    name: 'links to the page on show',
+    who: 'associate',
+    from: ['/event-requests', '/faq'],
+    go: async (page) => {
+      for (const ending of ['', '/'])
+        await page.evaluate(
+          (url) => window.phone.emit('App.appUrlOpen', { url }),
+          `https://app.example.com/faq${ending}`,
+        )
+    },
+    shows: ['/faq', '/event-requests', '/home'],
+  },
+  {
     name: 'a page that leads back by its arrow',
     who: 'associate',
     from: ['/event-requests', '/event-requests/e2'],

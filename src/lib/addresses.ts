@@ -6,9 +6,9 @@ export const isAbsoluteUrl = (address: string, pattern = /^https?:\/\//) => patt
 /** Restarts the web app at its start route with a fresh store. */
 export const reloadApp = () => window.location.assign('./index.html')
 
-/** The route with its parameters, from an address or its fragment. A slash at its end means nothing. */
+/** The route with its parameters, from an address or its fragment. A slash or a lone question mark at its end means nothing. */
 export const routeIn = (address: string) =>
-  address.slice(address.indexOf('#') + 1).replace(/(?<=[^/])\/+(?=$|[?#])/, '')
+  address.slice(address.indexOf('#') + 1).replace(/(?<=[^/])\/+(?=$|[?#])|\?$/g, '')
 
 /** The route without its parameters: they can hold reset, confirmation and authorization codes. */
 export const currentRoute = (hash = window.location.hash) => routeIn(hash).split(/[?#]/)[0]!

@@ -119,7 +119,7 @@ const arrive = () => {
   const page = currentPage()
   const entry = readEntry()
   if (!entry) {
-    const isThere = page === former.page
+    const isThere = window.location.hash === createHref(former.page)
     put(isThere ? former : makeEntry(page, null, former.index + 1, [former.page, ...former.below]))
     return tell()
   }
