@@ -61,16 +61,16 @@ export const logout = (options: LogoutOptions = {}) => {
 }
 
 /**
- * Makes the user a guest who can't stay, such as one whose account has just been deleted. The requests of a logout go out
- * with the session's last breath: neither their answers nor their failures can hold this up.
+ * Makes a guest of a user who can't or won't stay, such as one whose account has just been deleted. The requests of a logout
+ * go out with the session's last breath: neither their answers nor their failures can hold this up.
  */
 export const leaveAtOnce = async ({ isDeleted = false } = {}) => {
   const { tenant, auth: session } = store.getState()
-  const [tenantId, userId] = [tenant.tenantId!, session.userId!]
+  const [tenantId, userId] = [tenant.tenantId!, session.userId]
   const pushToken = takeText('pushNotificationToken')
   void Promise.allSettled([
-    apiService.logout(tenantId, userId),
-    ...(pushToken ? [apiService.unregisterPushNotificationToken(tenantId, userId, pushToken)] : []),
+    userId && apiService.logout(tenantId, userId),
+    userId && pushToken && apiService.unregisterPushNotificationToken(tenantId, userId, pushToken),
     unregisterPush(),
     setBadge(0),
   ])

@@ -64,6 +64,10 @@ export function Guarded({
 export function Refused({ path }: { path?: string }) {
   const location = useLocation()
   const goBack = useGoBack()
-  useOnce(() => (path ? writeText('attemptedPath', createPath(location)) : void goBack()))
+  useOnce(() => {
+    if (!path) return void goBack()
+    // Another sign-in would not let in whoever is in already.
+    if (isGuest()) writeText('attemptedPath', createPath(location))
+  })
   return path ? <Navigate to={path} replace /> : null
 }

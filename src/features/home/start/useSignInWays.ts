@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
-import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { signOut } from '#/auth/logout.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { findB2cSettings, startB2cSignIn } from '#/auth/providerSignIn.ts'
 import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
@@ -14,8 +13,8 @@ import { hasInAppBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { setRedirect } from '#/store/redirect.ts'
 import { isUserKnown } from '#/store/gate.ts'
-import { closeSession, useSession } from '#/store/session.ts'
-import { removeStored, writeText } from '#/store/storage.ts'
+import { useSession } from '#/store/session.ts'
+import { writeText } from '#/store/storage.ts'
 import { getRefreshTokenState } from '#/store/tokens.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
@@ -76,13 +75,7 @@ export const useSignInWays = (redirectTo: string | null) => {
 
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
-      if (isUserKnown() && tenantId) {
-        if (userId) await signOut()
-        // What a lock, or a sign-out that the backend left unconfirmed, has kept.
-        await closeSession()
-        removeStored('attemptedPath')
-        await loadFeatureConfigurations(tenantId).catch(() => undefined)
-      }
+      if (isUserKnown()) await leaveAtOnce()
       await navigate('/home')
     },
   }
