@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './backend.ts'
 import { onPhone, signInAs, strongFinger } from './phone.ts'
-import { goBack, proceed, route, signInButton, signInByForm, stored } from './steps.ts'
+import { breakDown, goBack, proceed, route, signInButton, signInByForm, stored } from './steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)
@@ -80,11 +80,39 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
 
   await phone.answer('BiometricKey', 'decrypt', { code: 'KEY' })
   await leaveAlone(page)
+  await breakDown(page, /auth\/logout/)
+  const farewell = page.waitForRequest(/auth\/logout/)
   await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await farewell
   await expect.poll(() => route(page)).toBe('/home')
   await expect(greeting).toHaveCount(0)
-  expect(backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
   expect(await stored(page)).not.toHaveProperty('role')
+})
+
+test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'candidate')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const greeting = page.getByRole('heading', { name: /Casey/ })
+  await expect(greeting).toBeVisible()
+  await open(page, '/job/s1/details')
+  await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(1)
+  await expect(greeting).toBeVisible()
+})
+
+test('whoever signs in while an outage keeps the last user away stays signed in after it', async ({ page }) => {
+  await signIn(page, 'associate')
+  await page.route(/\/user\/u2/, (request) => request.abort())
+  await page.goto('/')
+  await expect(signInButton(page)).toBeVisible()
+  await signInByForm(page, 'candidate')
+  const greeting = page.getByRole('heading', { name: /Casey/ })
+  await expect(greeting).toBeVisible()
+  await page.unroute(/\/user\/u2/)
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await page.reload()
+  await expect(greeting).toBeVisible()
 })
 
 test('while an outage makes the user a guest, nobody switches the lock off', async ({ page }) => {

@@ -1,3 +1,4 @@
+import i18next from 'i18next'
 import { statusOf } from '#/api/apiError.ts'
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/reports/analytics.ts'
 import { installErrorHandler } from '#/api/reports/errorReporting.ts'
@@ -11,10 +12,8 @@ import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
 import { registerServiceWorker } from '#/app/serviceWorker.ts'
 import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
-import { lock } from '#/auth/lock.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
-import { initI18n } from '#/i18n/setUp.ts'
-import { isAtStart, reloadApp } from '#/lib/addresses.ts'
+import { changeLanguage, initI18n } from '#/i18n/setUp.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 import { onLink } from '#/phone/links.ts'
 import { onPushMessage } from '#/phone/push.ts'
@@ -30,7 +29,7 @@ import {
   takeText,
 } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
-import { getIdToken, getRefreshTokenState, loadTokens, setIdToken } from '#/store/tokens.ts'
+import { getIdToken, getRefreshTokenState, loadTokens, setIdToken, wakeIdToken } from '#/store/tokens.ts'
 import { type ResolvedTenant, resolveTenant } from '#/tenant/resolvedTenant.ts'
 import { loadStyleSheet } from '#/tenant/styleSheets.ts'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
@@ -87,12 +86,12 @@ const listenToPhone = () => {
   followBackKey().catch(logged('Listening to the back key failed'))
   keepFieldsAboveKeyboard().catch(logged('Listening to the keyboard failed'))
   window.addEventListener('online', () => void loadMissingFeatureConfigurations())
+  for (const event of ['online', 'visibilitychange']) window.addEventListener(event, () => void bringUserBack())
 }
 
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
 const loadInitialData = async ({ tenantId }: ResolvedTenant) => {
   const session = await restoreSession(tenantId)
-  if (!session) await continueAsGuest(tenantId)
   const localization = store.getState().featureConfiguration.localization ?? {}
   const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
   await initI18n(language, localization).catch(logged('Error setting up localization'))
@@ -104,28 +103,32 @@ const refusals = [401, 403, 404]
 
 /** Signs the user of the stored token in again. One that the backend refuses goes, any other failure may pass. */
 const restoreSession = async (tenantId: number) => {
+  const known = getIdToken()?.sub
   try {
     const token = await usableToken(tenantId)
     if (token) {
       const features = loadFeatureConfigurations(tenantId, token.sub)
-      const [session] = await Promise.all([loadUserState(), features, loadLooks(tenantId)])
-      if (isTouchIdEnabled()) await lock()
+      const user = loadUserState({ isLocked: isTouchIdEnabled() })
+      const [session] = await Promise.all([user, features, loadLooks(tenantId)])
       return session
     }
     // Without any token there is nothing to forget, unless the phone could not read it.
     await closeSession({ restsToken: !getIdToken() })
   } catch (error) {
     console.error('Error loading initial data', error)
-    const restsToken = !refusals.includes(statusOf(error) ?? 0)
-    await closeSession({ restsToken })
-    if (restsToken) window.addEventListener('online', tryAgain, { once: true })
+    // Somebody else has signed in meanwhile.
+    if (![undefined, known].includes(getIdToken()?.sub)) return undefined
+    await closeSession({ restsToken: !refusals.includes(statusOf(error) ?? 0) })
   }
+  await continueAsGuest(tenantId)
   return undefined
 }
 
-/** With the network the user comes back, unless they went on as a guest. */
-const tryAgain = () => {
-  if (isAtStart() && !getIdToken()) reloadApp()
+/** When an outage may be over, the user whom it has made a guest returns, wherever that guest is by now. */
+const bringUserBack = async () => {
+  if (document.hidden || !wakeIdToken()) return
+  const session = await restoreSession(store.getState().tenant.tenantId!)
+  if (session?.userProfile.preferredLanguage) await changeLanguage(i18next, session.userProfile.preferredLanguage)
 }
 
 /** The stored token if it is this tenant's and still good, or can be made so by the first request that needs it. */

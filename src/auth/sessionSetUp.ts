@@ -15,7 +15,7 @@ const refuse = (message: string): never => {
 const unknownUser = new ApiError({ data: {}, headers: {}, status: 404 })
 
 /** Loads the user of the stored token and signs them in. The cause of a failure tells whether the backend refused them. */
-export const loadUserState = async () => {
+export const loadUserState = async ({ isLocked = false } = {}) => {
   const token = getIdToken()
   if (!token?.tenantId) return refuse('Token does not have tenantId or empty')
   const { tenantId, sub } = token
@@ -28,7 +28,7 @@ export const loadUserState = async () => {
   // By now the user may have left, or another one signed in.
   const isStillHere = getIdToken()?.sub === sub
   if (!isStillHere || !user || !userProfile) throw new Error('ErrorFetchingUserDataError', { cause: unknownUser })
-  openSession({ user, userProfile })
+  openSession({ user, userProfile, isLocked })
   return { user, userProfile }
 }
 

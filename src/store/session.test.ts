@@ -34,6 +34,9 @@ test('a finger that was enrolled for one user opens nobody else’s session', as
   expect(await isEnrolledAfter(() => setStoredEmailAddress('u1@example.com'))).toBe(true)
   expect(await isEnrolledAfter(() => setStoredEmailAddress('u2@example.com'))).toBe(false)
   expect(await isEnrolledAfter(() => enterAs('u2')), 'whose address the provider knows').toBe(false)
+  const outage = () => closeSession({ restsToken: true })
+  expect(await isEnrolledAfter(() => outage().then(() => enterAs('u1')))).toBe(true)
+  expect(await isEnrolledAfter(() => outage().then(() => enterAs('u2')))).toBe(false)
 })
 
 test('a session has ended when the phone has forgotten its token, also one that was still being written', async () => {

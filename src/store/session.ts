@@ -19,11 +19,7 @@ const forgetDrafts = () => {
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */
 export const openSession = (session: Session) => {
   const former = store.getState().auth.userId
-  if (former && former !== session.user.id) {
-    forgetDrafts()
-    // The finger or face that opened the former user's session.
-    removeStored('touchIdEnabled')
-  }
+  if (former && former !== session.user.id) forgetDrafts()
   setStoredRole(session.user.role.name)
   store.dispatch(auth.actions.auth(session))
 }
@@ -33,7 +29,7 @@ interface Leaving {
   keepsRole?: boolean
   /** By default the refresh token stays: it lets the same user return after a biometric check. */
   forgetsRefreshToken?: boolean
-  /** The phone keeps the token, unused, for the next start. */
+  /** The phone keeps the token, unused, until its user can return. */
   restsToken?: boolean
 }
 

@@ -1,10 +1,11 @@
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { readSecure, removeSecure, writeSecure } from '#/phone/secureStorage.ts'
-import { getStoredTenantId } from '#/store/storage.ts'
+import { getStoredTenantId, removeStored } from '#/store/storage.ts'
 
 /** A record that outlives the app in the phone's secure storage and is read from memory meanwhile. */
 const secureRecord = <T>(key: string) => {
   let held: T | undefined
+  let isResting = false
   let stored = Promise.resolve()
   /** One change after the other: a slow write must not bring back what was removed. */
   const change = (write: () => Promise<void>) => {
@@ -16,13 +17,16 @@ const secureRecord = <T>(key: string) => {
       const text = await readSecure(key)
       held = text ? (JSON.parse(text) as T) : undefined
     },
-    get: () => held,
-    /** Out of use until the next start reads it again. */
-    rest: () => {
-      held = undefined
+    get: () => (isResting ? undefined : held),
+    /** What the phone keeps, in use or not. */
+    getKept: () => held,
+    /** Out of use until somebody needs it again, or the next start reads it. */
+    setResting: (rests: boolean) => {
+      isResting = rests
     },
     set: (value: T) => {
       held = value
+      isResting = false
       void change(() => writeSecure(key, JSON.stringify(value)))
     },
     /** Forgotten at once; resolves when the phone has forgotten it too, which a restart must wait for. */
@@ -37,8 +41,18 @@ const idToken = secureRecord<StoredToken>('idToken')
 const refreshTokenState = secureRecord<RefreshTokenState>('refreshTokenState')
 
 export const getIdToken = idToken.get
-export const setIdToken = idToken.set
-export const letIdTokenRest = idToken.rest
+export const setIdToken = (token: StoredToken) => {
+  // The finger or face that opened the former user's session.
+  if (![undefined, token.sub].includes(idToken.getKept()?.sub)) removeStored('touchIdEnabled')
+  idToken.set(token)
+}
+export const letIdTokenRest = () => idToken.setResting(true)
+/** Takes a resting token into use again; answers whether there was one. */
+export const wakeIdToken = () => {
+  if (idToken.get() || !idToken.getKept()) return false
+  idToken.setResting(false)
+  return true
+}
 export const clearIdToken = idToken.clear
 export const getRefreshTokenState = refreshTokenState.get
 export const setRefreshTokenState = refreshTokenState.set

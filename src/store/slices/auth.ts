@@ -7,6 +7,8 @@ import { same, set, status } from '#/store/reducers.ts'
 export interface Session {
   user: User
   userProfile: UserProfile
+  /** Until the phone has recognised its owner. */
+  isLocked?: boolean
 }
 
 /** A user has one of each: a new one takes the old one's place. */
@@ -16,7 +18,6 @@ const nobody = {
   user: null as User | null,
   userProfile: null as UserProfile | null,
   userId: null as string | null,
-  /** Until the phone has recognised its owner. */
   isLocked: false,
 }
 
