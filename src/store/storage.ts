@@ -2,7 +2,7 @@ import dayjs, { type ManipulateType } from 'dayjs'
 import type { LanguageOption } from '#/lib/records/featureConfig.ts'
 
 /** What the app remembers between starts, as texts under fixed keys of the web view's local storage. */
-type StorageKey =
+export type StorageKey =
   | 'tenantId'
   | 'tenantAlias'
   | 'selectedTenantId'

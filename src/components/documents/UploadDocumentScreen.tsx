@@ -12,6 +12,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
@@ -84,14 +85,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   return show(
     <PageLayout
       className="feature feature-documents"
-      header={{
-        headerId: 'upload-document',
-        screenName: 'upload-document',
-        headerBackground: 'secondary',
-        ...row.header,
-        closeBtn: true,
-        closeClickHandler: close,
-      }}
+      header={closableHeader('upload-document', { ...row.header, closeClickHandler: close })}
     >
       <Column>
         <ShadedBox title={row.heading && t(row.heading)} text={t('allowedSizeAndFormat', limits)} />

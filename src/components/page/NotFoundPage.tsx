@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 /** An address without a screen: it says so, and offers the way back. */
 export default function NotFoundPage() {
   const { t } = useTranslation('common')
-  const { state } = useLocation()
-  const { backPath } = (state ?? {}) as { backPath?: string }
+  const backPath = useBackPath()
   return (
     <PageLayout
       footer

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList, type EmptyListProps } from '#/components/results/EmptyList.tsx'
 
@@ -19,14 +20,11 @@ export function SignedOutScreen(props: SignedOutScreenProps) {
   return (
     <PageLayout
       className="page--narrow"
-      header={{
-        headerId: 'logout',
+      header={closableHeader('logout', {
         customScreenName: props.title,
-        headerBackground: 'secondary',
         color: 'primary',
-        closeBtn: true,
         closeClickHandler: props.onCloseClickHandler,
-      }}
+      })}
     >
       <Box
         sx={{

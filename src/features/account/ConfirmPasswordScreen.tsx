@@ -8,9 +8,9 @@ import { translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
-import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -75,7 +75,7 @@ export function ConfirmPasswordScreen() {
   return show(
     <SettingsStep
       className="feature feature-confirm-password"
-      header={settingsHeader('confirm-password', { headerBackground: 'image', level: 'L2', backPath })}
+      header={imageHeader('confirm-password', { backPath })}
       title={passwordLabel && t(`confirmPassword.${passwordLabel}`)}
       text={passwordText && t(`confirmPassword.${passwordText}`)}
       from={isLinking ? address : undefined}

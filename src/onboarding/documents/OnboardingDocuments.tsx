@@ -7,6 +7,7 @@ import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.ts
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { headerHeight } from '#/components/page/headerProps.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -37,18 +38,7 @@ export default function OnboardingDocuments() {
 
   const label = t('documents.searchDocuments')
   return (
-    <PageLayout
-      className="feature feature-documents"
-      footer
-      header={{
-        headerId: 'documents',
-        screenName: 'documents',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout className="feature feature-documents" footer header={imageHeader('documents', { backPath })}>
       <Column>
         <Box sx={searchBar}>
           <FormField

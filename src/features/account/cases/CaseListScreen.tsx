@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -26,17 +27,7 @@ export function CaseListScreen() {
     void navigate('/contact-us/add-case', { state: { backPath: pathname } })
   }
   return (
-    <PageLayout
-      footer
-      header={{
-        headerId: 'contactUs',
-        screenName,
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout footer header={imageHeader('contactUs', { screenName, backPath })}>
       <Column>
         {!hideCreateCase && (
           <Button variant="outlined" size="large" startIcon={<Add />} onClick={add}>

@@ -11,6 +11,7 @@ import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
@@ -34,17 +35,7 @@ export function ChatScreen() {
     openInAppBrowser(chatPage(), { closebuttoncaption: t('common:done') }, () => conversations.reload())
 
   return (
-    <PageLayout
-      footer
-      header={{
-        headerId: 'chat',
-        screenName: 'chat',
-        headerBackground: 'primary',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout footer header={plainHeader('chat', { level: 'L2', backPath })}>
       <Column>
         {(hasCome || conversations.status === RequestStatus.pending) && (
           <ShadedBox>

@@ -3,6 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { RichText } from '#/components/text/RichText.tsx'
@@ -14,14 +15,10 @@ export function PreviousChatScreen() {
   const transcript = useKeptRead(() => apiService.fetchChatDescription(chatId), `chat ${chatId}`)
   return (
     <PageLayout
-      header={{
-        headerId: 'previousChat',
-        screenName: 'previousChat',
-        headerBackground: 'secondary',
+      header={closableHeader('previousChat', {
         color: 'primary',
-        closeBtn: true,
         closeClickHandler: () => void navigate('/chat', { replace: true }),
-      }}
+      })}
     >
       <Column>
         <Loaded

@@ -5,9 +5,9 @@ import { Link as RouterLink, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { formatFullName } from '#/lib/people.ts'
 import { isAssociateOrLinked, isCandidate } from '#/store/roles.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -16,9 +16,12 @@ const ownPath = '/account-settings/unsubscribe-account'
 
 /** Tells candidates how to leave the service, and associates whom to ask. */
 export function UnsubscribeAccountScreen() {
-  const look = { headerBackground: 'image', level: 'L2', backPath: useBackPath('/account') } as const
+  const backPath = useBackPath('/account')
   return (
-    <PageLayout className="feature feature-unsubscribe-account" header={settingsHeader('unsubscribe-account', look)}>
+    <PageLayout
+      className="feature feature-unsubscribe-account"
+      header={imageHeader('unsubscribe-account', { backPath })}
+    >
       <Column>
         {isCandidate() && <ForCandidates />}
         {isAssociateOrLinked() && <ForAssociates />}

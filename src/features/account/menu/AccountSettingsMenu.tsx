@@ -8,10 +8,10 @@ import { hasIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { DeleteUserDialog } from '#/features/account/leaving/DeleteUserDialog.tsx'
 import { useAccountMenu } from '#/features/account/menu/useAccountMenu.ts'
-import { settingsHeader } from '#/features/account/settingsHeader.ts'
 
 /** The way to every setting of the account. */
 export function AccountSettingsMenu() {
@@ -23,9 +23,12 @@ export function AccountSettingsMenu() {
   // Where some have a picture, all names stand in line beside them.
   const hasPictures = entries.some(({ icon }) => hasIcon(icon))
 
-  const look = { headerId: 'account-settings', headerBackground: 'image', level: 'L2', backPath } as const
   return (
-    <PageLayout className="feature feature-my-profile" header={settingsHeader('accountSettings', look)} footer>
+    <PageLayout
+      className="feature feature-my-profile"
+      header={imageHeader('accountSettings', { headerId: 'account-settings', backPath })}
+      footer
+    >
       <Column sx={{ gap: 0, padding: 0 }}>
         {entries.map(({ featureConfigId, icon, subtitle, text, ...target }) => (
           <NavigationListRow

@@ -4,11 +4,12 @@ import Link from '@mui/material/Link'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { WarningIcon } from '#/components/icons/fixedIcons.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SwitchRow } from '#/features/account/SwitchRow.tsx'
 import { Environment } from '#/lib/environment.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
@@ -31,7 +32,8 @@ interface NoticePageProps {
 export function NoticePage({ name, switchOption, next, home = '/account' }: NoticePageProps) {
   const { t } = useTranslation(['account-settings', 'common'])
   const { pathname, state } = useLocation()
-  const { backPath = home, isAgreeSelected = true } = (state ?? {}) as { backPath?: string; isAgreeSelected?: boolean }
+  const { isAgreeSelected = true } = (state ?? {}) as { isAgreeSelected?: boolean }
+  const backPath = useBackPath(home)
   const options = useFeatureConfig<Record<SwitchOption | 'showContinueButton', boolean>>(FeatureName.TermsOfUse)
   const [agrees, setAgreement] = useState(isAgreeSelected)
   const navigate = useNavigate()
@@ -64,10 +66,7 @@ export function NoticePage({ name, switchOption, next, home = '/account' }: Noti
       : navigate(backPath, { replace: true })
 
   return (
-    <PageLayout
-      className="feature feature-terms-of-use"
-      header={settingsHeader(name, { headerBackground: 'image', level: 'L2', backPath })}
-    >
+    <PageLayout className="feature feature-terms-of-use" header={imageHeader(name, { backPath })}>
       <Column>
         <AppTypography variant="h2">{text('candidatesInformationNotice')}</AppTypography>
         {paragraphs.map((paragraph, index) => (

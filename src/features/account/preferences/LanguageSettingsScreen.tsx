@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { imageHeader } from '#/components/page/headers.ts'
 import { pickLanguage } from '#/data/language.ts'
-import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -32,7 +32,7 @@ export function LanguageSettingsScreen() {
   return (
     <SettingsStep
       className="feature feature-account-settings"
-      header={settingsHeader('language', { headerBackground: 'image', level: 'L2' })}
+      header={imageHeader('language', { backPath: '/account' })}
       title={t('preferredLanguage')}
       text={t('preferredLanguageText')}
       fields={translateFieldDescriptions(mergeFieldOverrides(languages.formFields ?? [], { languageSelection }), t)}

@@ -6,6 +6,7 @@ import type { DailyPayLink } from '#/api/endpoints/tenant.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -41,15 +42,12 @@ export default function DailyPayDisclaimerScreen() {
   return (
     <PageLayout
       className="feature feature-fast-pay"
-      header={{
-        headerId: 'daily-pay-header',
+      header={plainHeader('daily-pay-header', {
         customScreenName: t('pageTitle'),
-        headerBackground: 'primary',
-        backBtn: true,
         backPath,
         closeBtn: true,
         closeClickHandler: () => void navigate('/home', { replace: true, state: { backPath } }),
-      }}
+      })}
     >
       <Column sx={{ gap: '1.5rem' }}>
         <AppTypography variant="body2" sx={{ whiteSpace: 'pre-line' }}>

@@ -3,7 +3,8 @@ import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsWide } from '#/components/hooks/useIsWide.ts'
-import { headerHeight, type HeaderProps } from '#/components/page/headerProps.ts'
+import { headerHeight } from '#/components/page/headerProps.ts'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
@@ -25,12 +26,6 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
   const { t } = useTranslation('common')
   const isWide = useIsWide()
   const backPath = useBackPath('/home')
-  const header: HeaderProps = {
-    screenName: title,
-    headerBackground: 'primary',
-    backBtn: true,
-    backPath,
-  }
   const receive = useEffectEvent(({ origin: sender, data }: MessageEvent<{ action?: unknown } | null>) => {
     if (!origin || sender !== origin) return
     console.info('[lumo4]', sender, data?.action)
@@ -45,7 +40,7 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
 
   return (
     <PageLayout
-      header={isWide ? header : undefined}
+      header={isWide ? plainHeader(title, { backPath }) : undefined}
       footer={!isWide}
       style={{ height: '100%', maxWidth: 'none', padding: 0 }}
     >

@@ -3,10 +3,11 @@ import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
+import { useKeptBackPath } from '#/components/hooks/useKeptBackPath.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { ChevronArt } from '#/components/page/ChevronArt.tsx'
@@ -24,7 +25,7 @@ import { VersionDetailsPanel } from '#/features/home/start/VersionDetailsPanel.t
 import { CodePushState } from '#/lib/records/tenant.ts'
 import { BiometricMethod } from '#/phone/biometrics.ts'
 import { isMobile } from '#/phone/platform.ts'
-import { readText, removeStored, setIdpLocalization, setSelectedLanguage, writeText } from '#/store/storage.ts'
+import { removeStored, setIdpLocalization, setSelectedLanguage } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
@@ -43,14 +44,6 @@ const useStoredLanguage = () => {
   return { hasChoice: languages.length > 1 && languages.some(({ code }) => code === i18n.language) }
 }
 
-/** Where a guest who came to apply for a job goes back to; a reload keeps it. */
-const useBackPath = () => {
-  const { state } = useLocation() as { state: { backPath?: string } | null }
-  const [backPath] = useState(() => state?.backPath ?? readText('JOB_DESCRIPTION_BACK_PATH') ?? '/home')
-  useEffect(() => writeText('JOB_DESCRIPTION_BACK_PATH', backPath), [backPath])
-  return backPath
-}
-
 /** The first screen of everybody whose tenant is known: the ways into an account, and past it. */
 export default function StartPage() {
   const { t } = useTranslation(['home', 'common', 'login'])
@@ -62,7 +55,8 @@ export default function StartPage() {
   const [{ redirectTo, redirectInitiatedFrom }] = useState(() => store.getState().shared)
   const isApplying = Boolean(redirectInitiatedFrom)
   const ways = useSignInWays(redirectTo)
-  const backPath = useBackPath()
+  // A guest who came to apply for a job goes back to it, also after a reload.
+  const [backPath, forgetBackPath] = useKeptBackPath('JOB_DESCRIPTION_BACK_PATH', '/home')
   const { hasChoice } = useStoredLanguage()
   const [isExamined, setExamined] = useState(false)
   const tapLogo = useQuickTaps(() => setExamined(true))
@@ -80,7 +74,7 @@ export default function StartPage() {
 
   const goBack = () => {
     removeStored('applyForJob')
-    removeStored('JOB_DESCRIPTION_BACK_PATH')
+    forgetBackPath()
     void navigate(backPath, { replace: true })
   }
 

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent } from 'react'
 import { useLocation, useNavigate, useParams } from 'react-router'
 import { clearDataLayerValue, pushDataLayerValue } from '#/api/reports/analytics.ts'
 import { trackJobView } from '#/api/reports/jobImpressions.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -20,7 +22,6 @@ import { setRedirect } from '#/store/redirect.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 interface FromList {
-  backPath?: string
   /** The list's own navigation state: it knows where its way back leads. */
   backState?: unknown
   /** The job's place in the list from which it was opened. */
@@ -41,7 +42,8 @@ const useViewAnalytics = (job: JobDescription | null | undefined, position?: num
 
 /** One job in full, for guests too. */
 export function JobDescriptionScreen() {
-  const { backPath = '/search', backState, jobSearchPosition } = (useLocation().state ?? {}) as FromList
+  const backPath = useBackPath('/search')
+  const { backState, jobSearchPosition } = (useLocation().state ?? {}) as FromList
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const job = useJob(useParams().jobId)
@@ -54,15 +56,11 @@ export function JobDescriptionScreen() {
   return (
     <PageLayout
       className="feature"
-      header={{
-        headerId: 'job-description',
-        screenName: 'job-description',
-        headerBackground: 'secondary',
+      header={closableHeader('job-description', {
         color: 'primary',
-        closeBtn: true,
         closeClickHandler: () => void navigate(backPath, { replace: true, state: backState }),
         hasShare: showShare,
-      }}
+      })}
       buttons={job.data && <ApplyButton job={job.data} />}
     >
       <Loaded from={job}>

@@ -7,6 +7,7 @@ import { ProfileDocumentRow } from '#/components/documents/ProfileDocumentRow.ts
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { joinReads } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -26,13 +27,7 @@ export function UpdateCvScreen() {
   return (
     <PageLayout
       className="feature feature-documents"
-      header={{
-        headerId: 'cv',
-        customScreenName: t('common:header.resume'),
-        headerBackground: 'primary',
-        backBtn: true,
-        backPath,
-      }}
+      header={plainHeader('cv', { customScreenName: t('common:header.resume'), backPath })}
     >
       <Column>
         <Loaded from={joinReads(cv)}>

@@ -1,4 +1,5 @@
 import { useLocation, useNavigate } from 'react-router'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -20,7 +21,7 @@ export const useBranchRoute = () => {
   const finder = useAppSelector((store) => (store.branch.isNavFromSignup ? '/signup/branches' : '/branches'))
   return {
     state,
-    backPath: state.backPath ?? '/home',
+    backPath: useBackPath('/home'),
     openSearch: () => void navigate(`${finder}/search`, { state }),
     /** Leads from a search page to the finder, which stays what it was opened for. */
     openFinder: (branch?: Branch) =>

@@ -9,6 +9,7 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
@@ -71,14 +72,11 @@ export function SearchResultsFilterScreen() {
   return (
     <PageLayout
       className="feature"
-      header={{
-        headerId: 'job-search',
+      header={closableHeader('job-search', {
         customScreenName: category ? t(`job-search-results-filter.${category}`) : t('common:header.filter'),
-        headerBackground: 'secondary',
         color: 'primary',
-        closeBtn: true,
         closeClickHandler: close,
-      }}
+      })}
     >
       <Column>
         {category ? (

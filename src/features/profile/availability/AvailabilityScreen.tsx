@@ -7,6 +7,7 @@ import { isSignedIn } from '#/components/guards.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { buildUnavailabilityReasons } from '#/features/profile/availability/application.ts'
@@ -59,16 +60,7 @@ export default function AvailabilityScreen() {
     <PageLayout
       className="feature feature-availability"
       footer
-      header={{
-        headerId: 'availability',
-        screenName: 'availability',
-        headerBackground: 'image',
-        level: 'L2',
-        favoriteIcon: true,
-        notificationIcon: true,
-        backBtn: true,
-        backClickHandler: leave,
-      }}
+      header={imageHeader('availability', { favoriteIcon: true, notificationIcon: true, backClickHandler: leave })}
     >
       <Column>
         <AvailabilityCalendar

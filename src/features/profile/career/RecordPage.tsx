@@ -4,11 +4,13 @@ import { useLocation, useNavigate } from 'react-router'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import type { FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { forgetReply } from '#/components/hooks/useKeptRead.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { closableHeader } from '#/components/page/headers.ts'
 import { DeleteRecordButton, type DeleteIds } from '#/features/profile/career/DeleteRecordButton.tsx'
-import { pathsOf, type RecordName, type RecordState } from '#/features/profile/career/paths.ts'
+import { pathsOf, type RecordName } from '#/features/profile/career/paths.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 interface RecordPageProps<Data, Values extends object> extends Pick<
@@ -34,8 +36,8 @@ interface RecordPageProps<Data, Values extends object> extends Pick<
 export function RecordPage<Data, Values extends object = FormValues>(props: RecordPageProps<Data, Values>) {
   const { name, screenName, record, save, remove, texts, buttonId, hasBackButton, deleteIds, ...form } = props
   const { t } = useTranslation([name, 'common', 'my-profile', 'documents'])
-  const { pathname, state } = useLocation()
-  const { backPath } = (state ?? {}) as RecordState
+  const { pathname } = useLocation()
+  const backPath = useBackPath()
   const navigate = useNavigate()
   const isShown = useIsShown()
   const { list } = pathsOf(name)
@@ -51,16 +53,13 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
     <FormPage<Values>
       {...form}
       className={`feature feature-${record ? 'edit' : 'add'}-${name}`}
-      header={{
-        headerId: name,
+      header={closableHeader(name, {
         screenName,
-        headerBackground: 'secondary',
         color: 'primary',
         backBtn: hasBackButton,
         backClickHandler: () => void close(),
-        closeBtn: true,
         closeClickHandler: () => void close(),
-      }}
+      })}
       from={record}
       above={
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>

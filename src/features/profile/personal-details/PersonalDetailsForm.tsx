@@ -5,13 +5,13 @@ import type { FormRecord, FormValues } from '#/components/forms/fieldDescription
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useKeptBackPath } from '#/components/hooks/useKeptBackPath.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { refreshUser } from '#/data/user.ts'
 import { openProfileEdit } from '#/features/profile/openProfileEdit.ts'
 import { savePersonalDetails } from '#/features/profile/personal-details/savePersonalDetails.ts'
-import { useKeptBackPath } from '#/features/profile/personal-details/useKeptBackPath.ts'
 import { usePersonalDetails } from '#/features/profile/personal-details/usePersonalDetails.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
 
@@ -24,7 +24,7 @@ export function PersonalDetailsForm() {
   const { start, show } = useResultScreen()
   const form = useRef<FormRecord>(null)
   const [isSaving, setSaving] = useState(false)
-  const [backPath, forgetBackPath] = useKeptBackPath()
+  const [backPath, forgetBackPath] = useKeptBackPath('profileDetailsBackButton', '/profile')
   const { formProps, goBackOnSubmit, toRequest, forgetDraft } = usePersonalDetails(form)
 
   const save = async (values: FormValues) => {

@@ -11,6 +11,7 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { useSkills } from '#/data/skills.ts'
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
 import type { UserSkillRequest } from '#/lib/records/skill.ts'
@@ -100,13 +101,7 @@ export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkil
   return (
     <FormPage<SkillForm>
       className="feature feature-edit-skill"
-      header={{
-        headerId: formType,
-        screenName: formType,
-        headerBackground: 'secondary',
-        closeBtn: true,
-        closeClickHandler: () => void navigate(listPath, { replace: true }),
-      }}
+      header={closableHeader(formType, { closeClickHandler: () => void navigate(listPath, { replace: true }) })}
       from={read}
       above={
         <>

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { SkillDetailRow } from '#/features/profile/skills/SkillDetailRow.tsx'
 
@@ -17,13 +18,10 @@ export function SkillSampleScreen() {
   return (
     <PageLayout
       className="feature feature-edit-skill"
-      header={{
-        headerId: 'zArvoPage',
+      header={closableHeader('zArvoPage', {
         screenName: 'skill',
-        headerBackground: 'secondary',
-        closeBtn: true,
         closeClickHandler: () => void navigate('/profile/skills', { replace: true }),
-      }}
+      })}
     >
       <Column sx={{ gap: 0 }}>
         {rows.map(([title, subTitle]) => (

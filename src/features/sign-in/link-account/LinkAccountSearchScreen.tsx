@@ -12,6 +12,7 @@ import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -56,16 +57,7 @@ export function LinkAccountSearchScreen() {
     setStep(result)
   }
   return (
-    <PageLayout
-      className="feature feature-link-account"
-      header={{
-        headerId: 'link-account',
-        screenName: 'link-account',
-        headerBackground: 'primary',
-        backBtn: true,
-        backPath,
-      }}
-    >
+    <PageLayout className="feature feature-link-account" header={plainHeader('link-account', { backPath })}>
       {isBusy && <LoadingIndicator />}
       <Column sx={{ display: isBusy ? 'none' : 'block', paddingTop: 0 }}>
         {step === 'search' && (

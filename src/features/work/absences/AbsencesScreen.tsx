@@ -9,6 +9,7 @@ import { ArrowForwardIcon, EmptyCalendarIcon } from '#/components/icons/fixedIco
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -40,13 +41,7 @@ export function AbsencesScreen() {
   return (
     <PageLayout
       className="feature feature-event-requests"
-      header={{
-        headerId: 'event-requests',
-        customScreenName: t('eventRequests'),
-        headerBackground: 'primary',
-        backBtn: true,
-        backPath,
-      }}
+      header={plainHeader('event-requests', { customScreenName: t('eventRequests'), backPath })}
     >
       <Column sx={{ display: 'block' }}>
         <Button variant="outlined" size="large" disabled={!assignments.data?.length} onClick={() => open('add')}>

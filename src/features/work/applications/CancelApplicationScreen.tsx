@@ -5,6 +5,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -29,13 +30,7 @@ export function CancelApplicationScreen() {
     })
   return show(
     <PageLayout
-      header={{
-        headerId: '',
-        screenName: 'cancelApplication',
-        headerBackground: 'secondary',
-        closeBtn: true,
-        closeClickHandler: () => void goBack(),
-      }}
+      header={closableHeader('', { screenName: 'cancelApplication', closeClickHandler: () => void goBack() })}
       buttons={
         application.data && (
           <ActionButton

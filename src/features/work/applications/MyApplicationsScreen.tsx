@@ -13,6 +13,7 @@ import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -56,17 +57,7 @@ export function MyApplicationsScreen() {
 
   return (
     <Box sx={{ backgroundColor: background }}>
-      <PageLayout
-        header={{
-          headerId: 'myApplications',
-          screenName: 'myApplications',
-          headerBackground: 'image',
-          level: 'L2',
-          backBtn: true,
-          backPath,
-        }}
-        footer
-      >
+      <PageLayout header={imageHeader('myApplications', { backPath })} footer>
         <Column sx={{ gap: 0 }}>
           <Loaded
             from={applications}

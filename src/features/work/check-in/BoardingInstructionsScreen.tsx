@@ -7,6 +7,7 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -54,7 +55,7 @@ export function BoardingInstructionsScreen() {
 
   return (
     <PageLayout
-      header={{ headerId: name, screenName: name, headerBackground: 'primary', backBtn: true, back: 'history.goBack' }}
+      header={plainHeader(name, { back: 'history.goBack' })}
       buttons={
         read.data && (
           <ActionButton variant="contained" size="large" onClick={confirmReading}>

@@ -6,6 +6,7 @@ import type { FormFieldDescription } from '#/components/forms/fieldDescription.t
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { Column } from '#/components/page/Column.tsx'
+import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
@@ -33,13 +34,7 @@ export function SendMessageScreen() {
   if (isSent) return <MessageSentScreen />
   return (
     <PageLayout
-      header={{
-        headerId: 'sendMessage',
-        screenName: 'sendMessage',
-        headerBackground: 'secondary',
-        closeBtn: true,
-        closeClickHandler: () => void navigate('/', { replace: true }),
-      }}
+      header={closableHeader('sendMessage', { closeClickHandler: () => void navigate('/', { replace: true }) })}
     >
       <Loaded from={assignment}>{(loaded) => <MessageForm assignment={loaded} onSent={() => setSent(true)} />}</Loaded>
     </PageLayout>

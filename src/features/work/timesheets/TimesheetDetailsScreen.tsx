@@ -10,6 +10,7 @@ import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { forgetReply } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
+import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
@@ -102,14 +103,11 @@ function TimesheetDetails({ id }: { id: string }) {
       )}
       <div hidden={Boolean(edited)}>
         <PageLayout
-          header={{
-            headerId: 'timesheet-details',
+          header={plainHeader('timesheet-details', {
             customScreenName: timesheet?.assignment?.jobTitle || timesheet?.assignment?.job?.title,
-            headerBackground: 'primary',
-            backBtn: true,
             backPath:
               timesheet?.status === Aproved || timesheet?.status === Expired ? '/timesheets?h=true' : '/timesheets',
-          }}
+          })}
           buttons={
             timesheet &&
             !edited &&

@@ -14,6 +14,7 @@ import { TimesheetEmptyIcon } from '#/components/icons/fixedIcons.tsx'
 import { LongList } from '#/components/lists/LongList.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
+import { imageHeader } from '#/components/page/headers.ts'
 import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
@@ -73,19 +74,7 @@ export default function TimesheetsScreen() {
     void navigate({ search }, { replace: true, state })
   }
   return (
-    <PageLayout
-      header={{
-        headerId: 'timesheets',
-        screenName: 'timesheets',
-        headerBackground: 'image',
-        level: 'L2',
-        backBtn: true,
-        backPath,
-        notificationIcon: true,
-        favoriteIcon: true,
-      }}
-      footer
-    >
+    <PageLayout header={imageHeader('timesheets', { backPath, notificationIcon: true, favoriteIcon: true })} footer>
       <HeaderTabs tabs={tabs} selected={query.get('h') ? 1 : 0} onSelect={select} />
     </PageLayout>
   )
