@@ -1,8 +1,6 @@
 import type { Context, Hono } from 'hono'
 import { find, matches, remove } from './api.ts'
 
-export type Owned<T> = T & { id: string; userId: string }
-
 let lastId = 1000
 /** An id that no other record has. */
 export const newId = () => `r${++lastId}`

@@ -3,8 +3,9 @@ import type { Application } from '#/lib/records/assignment.ts'
 import type { JobAlert } from '#/lib/records/job.ts'
 import { type Endpoints, find, matches, remove } from '../api.ts'
 import { inDaysAt } from '../facts/dates.ts'
+import type { Owned } from '../facts/owned.ts'
 import { findJobs, type SearchedCriteria } from '../jobSearch.ts'
-import { newId, type Owned, resultPage, userRecords } from '../records.ts'
+import { newId, resultPage, userRecords } from '../records.ts'
 
 export const jobEndpoints: Endpoints = (api, facts) => {
   api.post('/tenant/:tenantId/job/search', async (c) => {

@@ -1,8 +1,8 @@
 import { ApplicationStatus } from '../../src/lib/enumerations.ts'
 import type { Application } from '#/lib/records/assignment.ts'
-import type { Owned } from '../records.ts'
 import { inDaysAt } from './dates.ts'
 import { jobs } from './jobs.ts'
+import type { Owned } from './owned.ts'
 
 const application = (id: string, jobId: string, status: ApplicationStatus, events: string[]): Owned<Application> => {
   const job = jobs.find((one) => one.id === jobId)

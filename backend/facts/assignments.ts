@@ -1,7 +1,7 @@
 import { ApproverTypeEnum } from '../../src/lib/enumerations.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
-import type { Owned } from '../records.ts'
 import { dayIn, inDays, inDaysAt } from './dates.ts'
+import type { Owned } from './owned.ts'
 
 const northgate: Partial<Assignment> = {
   company: 'Northgate Logistics',

@@ -1,6 +1,6 @@
 import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
-import type { Owned } from '../records.ts'
 import { inDaysAt } from './dates.ts'
+import type { Owned } from './owned.ts'
 
 export const educations: Owned<EducationRecord>[] = [
   {

@@ -1,6 +1,6 @@
 import type { ChatConversation } from '#/lib/records/chat.ts'
-import type { Owned } from '../records.ts'
 import { inDaysAt } from './dates.ts'
+import type { Owned } from './owned.ts'
 
 /** A talk that has ended, with all that was said, as markup. */
 export interface StoredChat extends Owned<ChatConversation> {

@@ -1,6 +1,6 @@
 import type { EnabledAbsenceType, AbsenceRequest } from '#/lib/records/absence.ts'
-import type { Owned } from '../records.ts'
 import { dayIn, inDaysAt } from './dates.ts'
+import type { Owned } from './owned.ts'
 
 interface OfferedType extends EnabledAbsenceType {
   /** The only tenant that has the type. */

@@ -1,8 +1,8 @@
 import { SortOrder } from '../../src/lib/enumerations.ts'
 import type { JobAlert } from '#/lib/records/job.ts'
 import { findJobs } from '../jobSearch.ts'
-import type { Owned } from '../records.ts'
 import { jobs } from './jobs.ts'
+import type { Owned } from './owned.ts'
 
 /** A search as its own user ran it. */
 const search = (userId: string, title: string, location: string) => {

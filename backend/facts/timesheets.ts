@@ -1,8 +1,8 @@
 import { AbsenceReason, StatusType } from '../../src/lib/enumerations.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
-import type { Owned } from '../records.ts'
 import { assignments } from './assignments.ts'
 import { dayIn, inDaysAt } from './dates.ts'
+import type { Owned } from './owned.ts'
 
 interface Period {
   id: string

@@ -1,14 +1,5 @@
-import type { ApiError, FailedReply } from '#/api/apiError.ts'
 import { toastr, type ToastMessage } from '#/store/slices/toastr.ts'
 import { store } from '#/store/store.ts'
-import type { RequestHandle } from '#/api/httpClient.ts'
-
-/** Lets a caller decide on the toast of its failed request. */
-export type OnErrorToast = (
-  handle: RequestHandle,
-  reply: FailedReply,
-  error: ApiError,
-) => Promise<boolean | ToastMessage>
 
 const timeoutToast = { title: 'common:error.title', message: 'common:error.notificationTimeoutError' }
 export const networkToast = { title: 'Network error', message: 'Please, try again or check your internet connection' }

@@ -1,5 +1,5 @@
 import { path, query } from '#/api/path.ts'
-import type { OnErrorToast } from '#/api/toastRules.ts'
+import type { OnErrorToast } from '#/api/httpClient.ts'
 import { del, get, type Id, patch, post, put, quiet } from '#/api/verbs.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 

@@ -24,6 +24,7 @@ import {
   linkResults,
   trackLink,
 } from '#/features/sign-in/link-account/LinkAccountResultPanel.tsx'
+import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { TwoFactorStep } from '#/features/sign-in/link-account/TwoFactorStep.tsx'
 import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -69,12 +70,6 @@ export function LinkAccountSearchScreen() {
       </Column>
     </PageLayout>
   )
-}
-
-export interface StepProps {
-  /** Shows the spinner while a step's request runs. */
-  run: (work: () => Promise<unknown>) => void
-  onResult: (result: LinkResult) => void
 }
 
 interface FoundRecord {

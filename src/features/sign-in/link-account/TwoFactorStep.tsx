@@ -8,7 +8,7 @@ import { useNavigate } from 'react-router'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { RoundRadio } from '#/components/controls/RoundRadio.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import type { StepProps } from '#/features/sign-in/link-account/LinkAccountSearchScreen.tsx'
+import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
 
 /** Proves that the record is the user's own: by the employee id, or by a code sent to the record's address. */
