@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
-import { test } from './backend.ts'
-import { breakDown, openAs, route } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { breakDown, openAs, route } from './helpers/steps.ts'
 
 // Farther east than the machine on which the backend reads the dates.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })

@@ -1,8 +1,8 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
-import { chooseTenant, test } from './backend.ts'
-import { later } from './later.ts'
-import { answer, fillNewPassword, goBack, openAs, opened, press, proceed, signInByForm } from './steps.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
+import { answer, fillNewPassword, goBack, openAs, opened, press, proceed, signInByForm } from './helpers/steps.ts'
 
 const entry = (page: Page, id: string) =>
   page.locator('a, button').filter({ has: page.locator(`#AccountSettings_${id}`) })

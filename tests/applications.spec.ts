@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
-import { test } from './backend.ts'
-import { answer, breakDown, openAs, route } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { answer, breakDown, openAs, route } from './helpers/steps.ts'
 
 test('applications show by their stage, a few at a time', async ({ page, backend }) => {
   const [submitted] = backend.facts.applications

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
-import { test } from './backend.ts'
-import { later } from './later.ts'
-import { breakDown, openAs, route, stored } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
+import { breakDown, openAs, route, stored } from './helpers/steps.ts'
 
 // Entries of the menu lead on when their icon has played: here it doesn't.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from './backend.ts'
-import { onPhone } from './phone.ts'
-import { goBack, press, route, signInByForm } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { onPhone } from './helpers/phone.ts'
+import { goBack, press, route, signInByForm } from './helpers/steps.ts'
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
 

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { chooseTenant, signIn, test } from './backend.ts'
-import { expectLegible } from './legible.ts'
-import { breakDown, goBack, openAs, route } from './steps.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { expectLegible } from './helpers/legible.ts'
+import { breakDown, goBack, openAs, route } from './helpers/steps.ts'
 
 const nearOttawa = { latitude: 45.42, longitude: -75.7 }
 

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { launchOptions } from '../chromium.ts'
-import { signIn, test } from './backend.ts'
+import { signIn, test } from './helpers/backend.ts'
 
 const camera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 

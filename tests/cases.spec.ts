@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
-import { chooseTenant, test } from './backend.ts'
-import { breakDown, goBack, openAs, route } from './steps.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { breakDown, goBack, openAs, route } from './helpers/steps.ts'
 
 const note = { name: 'note.pdf', mimeType: '', buffer: Buffer.from('A note') }
 

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { writeChatPage } from '#/lib/chatPage.ts'
-import { test } from './backend.ts'
-import { expectLegible } from './legible.ts'
-import { openAs, opened, route } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { expectLegible } from './helpers/legible.ts'
+import { openAs, opened, route } from './helpers/steps.ts'
 
 const texts = { description: 'Ask us', defaultMinimizedText: 'Chat with us', pleaseWaitMore: 'A moment more' }
 const values = {

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
-import { chooseTenant, test } from './backend.ts'
-import { route } from './steps.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { route } from './helpers/steps.ts'
 
 test('of the screens for developers only the gallery of buttons opens', async ({ page }) => {
   await chooseTenant(page)

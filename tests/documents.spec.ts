@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import { signIn, test } from './backend.ts'
-import { later } from './later.ts'
+import { signIn, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 
 const file = (name: string, size = 10) => ({ name, mimeType: '', buffer: Buffer.alloc(size, '.') })
 const choose = (page: Page, ...files: Parameters<typeof file>) => page.locator('#file').setInputFiles(file(...files))

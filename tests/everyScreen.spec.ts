@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import { makeFacts } from '../backend/facts/facts.ts'
-import { chooseTenant, signIn, test } from './backend.ts'
-import { expectLegible } from './legible.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { expectLegible } from './helpers/legible.ts'
 
 const today = makeFacts().timesheetDetails.find(
   ({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)),

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
-import { chooseTenant, test } from './backend.ts'
-import { goBack, openAs, opened, openMenu, route, signInButton } from './steps.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { goBack, openAs, opened, openMenu, route, signInButton } from './helpers/steps.ts'
 
 // Tiles and entries lead on when their icon has played: here it doesn't.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })

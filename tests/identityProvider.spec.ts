@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto'
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
-import { test } from './backend.ts'
-import { signInAtProvider } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { signInAtProvider } from './helpers/steps.ts'
 
 const verifier = 'a-verifier-of-forty-three-characters-or-more'
 const challenge = createHash('sha256').update(verifier).digest('base64url')

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
-import { chooseTenant, signIn, test } from './backend.ts'
-import { later } from './later.ts'
-import { answer, openAs, opened, route, signInButton } from './steps.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
+import { answer, openAs, opened, route, signInButton } from './helpers/steps.ts'
 
 const search = async (page: Page, title = '') => {
   await page.getByLabel('Job title or keyword').fill(title)

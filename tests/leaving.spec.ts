@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
-import { test } from './backend.ts'
-import { answer, confirmPassword, goBack, openAs, press, proceed, route, stored } from './steps.ts'
-import { later } from './later.ts'
-import { expectLegible } from './legible.ts'
+import { test } from './helpers/backend.ts'
+import { answer, confirmPassword, goBack, openAs, press, proceed, route, stored } from './helpers/steps.ts'
+import { later } from './helpers/later.ts'
+import { expectLegible } from './helpers/legible.ts'
 
 /** Nobody is signed in, now and after a restart, and no later sign-in tells of an end that is known. */
 const expectGuest = async (page: Page) => {

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import { signIn, test } from './backend.ts'
-import { confirmPassword, proceed, stored } from './steps.ts'
+import { signIn, test } from './helpers/backend.ts'
+import { confirmPassword, proceed, stored } from './helpers/steps.ts'
 
 const search = async (page: Page, lastName = 'Moreau') => {
   await signIn(page, 'candidate')

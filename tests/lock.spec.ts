@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
-import { chooseTenant, signIn, test } from './backend.ts'
-import { onPhone, signInAs, strongFinger } from './phone.ts'
-import { breakDown, goBack, proceed, route, signInButton, signInByForm, stored } from './steps.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
+import { breakDown, goBack, proceed, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
-import { chooseTenant, test } from './backend.ts'
-import { onPhone, signInAs, strongFinger } from './phone.ts'
-import { openMenu, proceed, route, signInAtProvider, signInButton, stored } from './steps.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
+import { openMenu, proceed, route, signInAtProvider, signInButton, stored } from './helpers/steps.ts'
 
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 

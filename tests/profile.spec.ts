@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
-import { signIn, test } from './backend.ts'
-import { breakDown, goBack, openAs, route } from './steps.ts'
+import { signIn, test } from './helpers/backend.ts'
+import { breakDown, goBack, openAs, route } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
-import { test } from './backend.ts'
+import { test } from './helpers/backend.ts'
 
 const encode = (state: object) => encodeURIComponent(Buffer.from(JSON.stringify(state), 'latin1').toString('base64'))
 

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
-import { chooseTenant, test } from './backend.ts'
-import { proceed, signInAtProvider, signInButton, stored } from './steps.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { proceed, signInAtProvider, signInButton, stored } from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
 const tenantId = 117

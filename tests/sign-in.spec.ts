@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
-import { chooseTenant, signIn, test } from './backend.ts'
-import { answer, confirmPassword, fillNewPassword, route, signInButton, signInByForm, stored } from './steps.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { answer, confirmPassword, fillNewPassword, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 test('an own account signs in and goes on to where it was kept from', async ({ page, backend }) => {
   await chooseTenant(page)

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import { chooseTenant, test } from './backend.ts'
-import { expectLegible } from './legible.ts'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { expectLegible } from './helpers/legible.ts'
 
 const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('Email address', { exact: true }).fill(email)

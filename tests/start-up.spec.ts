@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { chooseTenant, signIn, test } from './backend.ts'
-import { onPhone } from './phone.ts'
-import { signInButton, stored } from './steps.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { onPhone } from './helpers/phone.ts'
+import { signInButton, stored } from './helpers/steps.ts'
 
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
 const goOffline = (page: Page) => page.context().route(/\/rwmBackend\//, (route) => route.abort())

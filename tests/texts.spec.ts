@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
-import { test } from './backend.ts'
-import { open, setSteps } from './onboarding/testSteps.ts'
-import { openAs } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { open, setSteps } from './helpers/onboardingSteps.ts'
+import { openAs } from './helpers/steps.ts'
 
 const failure = (page: Page) => page.getByText('This page could not be loaded.')
 

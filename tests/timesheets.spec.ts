@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
-import { test } from './backend.ts'
-import { breakDown, openAs, route } from './steps.ts'
+import { test } from './helpers/backend.ts'
+import { breakDown, openAs, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })

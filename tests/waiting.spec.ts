@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { chooseTenant, signIn, test } from './backend.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
 
 /** Each reply takes its time, and no two the same. */
 const slowDown = (page: Page) =>

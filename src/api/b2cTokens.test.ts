@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { StoredToken } from '#/lib/records/token.ts'
-import { stubStorage } from '../../tests/storage.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
 
 stubStorage()
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
-import { stubStorage } from '../../tests/storage.ts'
-import { enterAs } from '../../tests/session.ts'
-import { later } from '../../tests/later.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
+import { enterAs } from '../../tests/helpers/session.ts'
+import { later } from '../../tests/helpers/later.ts'
 
 const stored = stubStorage()
 vi.stubGlobal('window', {})

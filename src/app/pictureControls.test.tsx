@@ -11,7 +11,7 @@ import { tenant } from '#/store/slices/tenant.ts'
 import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { tenantTable } from '#/tenant/tenantTable.ts'
-import { renderInApp } from '../../tests/renderInApp.tsx'
+import { renderInApp } from '../../tests/helpers/renderInApp.tsx'
 
 /** The pictures come with the first paint, not with what moves them. */
 vi.mock('#/components/icons/animation/player.ts', () => ({

@@ -1,8 +1,8 @@
 import { exportSPKI, generateKeyPair, SignJWT } from 'jose'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { stubStorage } from '../../tests/storage.ts'
-import { enterAs, sessionOf, tokenOf } from '../../tests/session.ts'
-import { later } from '../../tests/later.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
+import { enterAs, sessionOf, tokenOf } from '../../tests/helpers/session.ts'
+import { later } from '../../tests/helpers/later.ts'
 
 stubStorage()
 stubStorage('sessionStorage')

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { Link, useLocation } from 'react-router'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { leadsTo } from '#/lib/leadsTo.ts'
-import { renderInApp } from '../../tests/renderInApp.tsx'
+import { renderInApp } from '../../tests/helpers/renderInApp.tsx'
 
 test.each([
   { path: '/job', pathname: '/job/check-in/7', fits: true },

@@ -3,8 +3,8 @@ import { apiService } from '#/api/apiService.ts'
 import { loadFavoriteJobs, sendFavorite } from '#/data/favoriteJobs.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
-import { later } from '../../tests/later.ts'
-import { sessionOf } from '../../tests/session.ts'
+import { later } from '../../tests/helpers/later.ts'
+import { sessionOf } from '../../tests/helpers/session.ts'
 
 const create = vi.spyOn(apiService, 'createFavoriteJob')
 const remove = vi.spyOn(apiService, 'deleteFavoriteJob')

@@ -5,8 +5,8 @@ import type { JobDescription } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { later } from '../../tests/later.ts'
-import { renderInApp } from '../../tests/renderInApp.tsx'
+import { later } from '../../tests/helpers/later.ts'
+import { renderInApp } from '../../tests/helpers/renderInApp.tsx'
 
 const fetchJob = vi.spyOn(apiService, 'fetchJob')
 const welder = { id: 'j1', title: 'Welder' }

@@ -5,7 +5,7 @@ import { useUserProfile } from '#/data/profile.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { renderInApp } from '../../tests/renderInApp.tsx'
+import { renderInApp } from '../../tests/helpers/renderInApp.tsx'
 
 const signIn = (id: string) =>
   store.dispatch(auth.actions.auth({ user: { id }, token: { tenantId: 100 }, userProfile: {} } as unknown as Session))

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { formatDate, formatRelativeDate, getDateFormat, readDay, splitBookingsByDay } from '#/i18n/dates.ts'
-import { stubStorage } from '../../tests/storage.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
 
 const entries = stubStorage()
 const remember = (config: object) => entries.set('i18nConfig', JSON.stringify(config))

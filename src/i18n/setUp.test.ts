@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import i18next from 'i18next'
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { LocalizationConfig } from '#/lib/records/featureConfig.ts'
-import { stubStorage } from '../../tests/storage.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
 
 const stored = stubStorage()
 vi.stubGlobal('document', { documentElement: {} })

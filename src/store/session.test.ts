@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { stubStorage } from '../../tests/storage.ts'
-import { enterAs } from '../../tests/session.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
+import { enterAs } from '../../tests/helpers/session.ts'
 
 const stored = stubStorage()
 const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))

@@ -12,7 +12,7 @@ import { toastr } from '#/store/slices/toastr.ts'
 import { assignment } from '#/store/slices/assignment.ts'
 import { makeStore } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
-import { sessionOf } from '../../tests/session.ts'
+import { sessionOf } from '../../tests/helpers/session.ts'
 
 let store = makeStore()
 beforeEach(() => {

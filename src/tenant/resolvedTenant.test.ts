@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { stubStorage } from '../../tests/storage.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
 
 vi.stubEnv('ENV_BRAND', 'Halvex')
 vi.stubEnv('TENANT_ALIASES', '{"halvex":"alias of 100","borund":"alias of 117"}')

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
-import { expectLegible } from '../legible.ts'
-import { testSteps } from './testSteps.ts'
+import { expectLegible } from '../helpers/legible.ts'
+import { testSteps } from '../helpers/onboardingSteps.ts'
 
 const today = new Date()
 const month = today.toLocaleString('en-US', { month: 'long' })

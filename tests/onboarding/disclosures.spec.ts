@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from '../backend.ts'
-import { expectLegible } from '../legible.ts'
-import { goOn, open, sign, testSteps } from './testSteps.ts'
+import { test } from '../helpers/backend.ts'
+import { expectLegible } from '../helpers/legible.ts'
+import { goOn, open, sign, testSteps } from '../helpers/onboardingSteps.ts'
 
 const today = new Date()
 const date = [today.getDate(), today.toLocaleString('en-US', { month: 'short' }), today.getFullYear()].join(' ')

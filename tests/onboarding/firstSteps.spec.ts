@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test'
-import { chooseTenant, test } from '../backend.ts'
-import { onPhone } from '../phone.ts'
-import { route, signInByForm } from '../steps.ts'
-import { goOn, open, setSteps, testSteps } from './testSteps.ts'
+import { chooseTenant, test } from '../helpers/backend.ts'
+import { onPhone } from '../helpers/phone.ts'
+import { route, signInByForm } from '../helpers/steps.ts'
+import { goOn, open, setSteps, testSteps } from '../helpers/onboardingSteps.ts'
 
 testSteps([
   {

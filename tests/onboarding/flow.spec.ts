@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from '../backend.ts'
-import { later } from '../later.ts'
-import { breakDown, route } from '../steps.ts'
-import { goOn, open, setSteps, sign } from './testSteps.ts'
+import { test } from '../helpers/backend.ts'
+import { later } from '../helpers/later.ts'
+import { breakDown, route } from '../helpers/steps.ts'
+import { goOn, open, setSteps, sign } from '../helpers/onboardingSteps.ts'
 
 const consumerReports = '/onboarding/disclosure-investigative-consumer'
 const southCarolina = '/onboarding/state-tax-forms-exemption-sc'

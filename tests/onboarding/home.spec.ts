@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test'
 import type { UserDocument } from '#/lib/records/user.ts'
-import { test } from '../backend.ts'
-import { expectLegible } from '../legible.ts'
-import { breakDown, openMenu, route } from '../steps.ts'
-import { goOn, open, setSteps, sign } from './testSteps.ts'
+import { test } from '../helpers/backend.ts'
+import { expectLegible } from '../helpers/legible.ts'
+import { breakDown, openMenu, route } from '../helpers/steps.ts'
+import { goOn, open, setSteps, sign } from '../helpers/onboardingSteps.ts'
 
 test('home shows what is done, open and later, and each entry leads to the step that is due', async ({
   page,

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from '../backend.ts'
-import { expectLegible } from '../legible.ts'
-import { open, testSteps } from './testSteps.ts'
+import { test } from '../helpers/backend.ts'
+import { expectLegible } from '../helpers/legible.ts'
+import { open, testSteps } from '../helpers/onboardingSteps.ts'
 
 const title = (page: Page) => page.getByRole('heading', { level: 1 })
 

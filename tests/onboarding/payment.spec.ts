@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from '../backend.ts'
-import { later } from '../later.ts'
-import { given, goOn, open, setSteps, sign, testSteps } from './testSteps.ts'
+import { test } from '../helpers/backend.ts'
+import { later } from '../helpers/later.ts'
+import { given, goOn, open, setSteps, sign, testSteps } from '../helpers/onboardingSteps.ts'
 
 const fillAccount = async (page: Page, routingNumber: string) => {
   await page.getByLabel('Account number', { exact: true }).fill('0012345')

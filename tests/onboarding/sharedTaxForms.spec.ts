@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from '../backend.ts'
-import { given, goOn, open, setSteps, testSteps } from './testSteps.ts'
+import { test } from '../helpers/backend.ts'
+import { given, goOn, open, setSteps, testSteps } from '../helpers/onboardingSteps.ts'
 
 const children = (page: Page) => page.getByLabel('How many of them are children')
 const others = (page: Page) => page.getByLabel('How many others')

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { testSteps } from './testSteps.ts'
+import { testSteps } from '../helpers/onboardingSteps.ts'
 
 const read = { button: 'I have read this', data: null }
 const signed = { button: 'Ready to e-sign', signs: true as const, data: null }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { HttpRequest } from '#/phone/http.ts'
-import { stubStorage } from '../../../tests/storage.ts'
+import { stubStorage } from '../../../tests/helpers/storage.ts'
 
 stubStorage()
 vi.stubGlobal('window', {})

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { stubStorage } from '../../../tests/storage.ts'
+import { stubStorage } from '../../../tests/helpers/storage.ts'
 
 const window = { location: new URL('https://app.example.com/?code=one#/password/reset?tenantId=100&code=two') }
 vi.stubGlobal('window', window)

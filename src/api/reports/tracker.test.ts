@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { stubStorage } from '../../../tests/storage.ts'
+import { stubStorage } from '../../../tests/helpers/storage.ts'
 
 const appendChild = vi.fn<(script: { src: string }) => void>()
 

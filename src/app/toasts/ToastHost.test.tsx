@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { ToastHost } from '#/app/toasts/ToastHost.tsx'
 import { toastr } from '#/store/slices/toastr.ts'
 import { store } from '#/store/store.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const { showError, showSuccess } = toastr.actions
 const raise = (kind: typeof showError | typeof showSuccess, title: string, message = '') =>

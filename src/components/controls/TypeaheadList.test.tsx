@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const entries = (...names: string[]): TypeaheadEntry[] => names.map((name) => ({ key: name, value: name }))
 const cities = entries('Bruges', 'Brussels', 'Ghent')

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { TypeaheadEntry } from '#/components/controls/TypeaheadList.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const jobs = ['Nurse', 'Night nurse', 'Warehouse nurse', 'Warehouse clerk', 'Night porter']
 const toEntry = (value: string) => ({ key: value, value })

@@ -3,7 +3,7 @@ import { userEvent } from 'vitest/browser'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { HintLinkModal } from '#/components/dialogs/HintLinkModal.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 test('a question closes itself on every answer, and opens again when it is asked again', async () => {
   const [yes, no] = [vi.fn(), vi.fn()]

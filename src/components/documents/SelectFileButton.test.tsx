@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { SelectFileButton } from '#/components/documents/SelectFileButton.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 test("a file can be chosen twice, and an iPhone's photos don't share a name", async () => {
   const chosen: string[] = []

@@ -5,8 +5,8 @@ import * as yup from 'yup'
 import { industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
-import { later } from '../../../tests/later.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { later } from '../../../tests/helpers/later.ts'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const required = { type: 'required' }
 const text = (name: string, others?: Partial<FormFieldDescription>): FormFieldDescription => ({

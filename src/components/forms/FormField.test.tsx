@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { FormField } from '#/components/forms/FormField.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 test.each([
   { value: false, checked: true, isOn: false },

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const phone = phoneField('^(\\d{3})(\\d{3})(\\d{4})$')
 const loose = phoneField('^(\\d{1,3})(\\d{0,3})(\\d{0,4})$')

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 test('a tap anywhere on a card runs its handler once', async () => {
   const open = vi.fn()

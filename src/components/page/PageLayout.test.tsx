@@ -14,7 +14,7 @@ import { notification } from '#/store/slices/notification.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { setStoredTenantId, writeJson } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const configure = (configs: Record<string, object>) =>
   store.dispatch(

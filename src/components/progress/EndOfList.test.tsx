@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 /** A list whose entries fill a third of the window each, two a page. */
 function List({ load, length }: { load: () => Promise<unknown>; length: number }) {

@@ -4,8 +4,8 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { auth } from '#/store/slices/auth.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
-import { sessionOf } from '../../../tests/session.ts'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
+import { sessionOf } from '../../../tests/helpers/session.ts'
 
 const show = (status: 'none' | 'pending' | 'success' | 'error', data: string[] | null) =>
   renderInApp(

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Route, Routes } from 'react-router'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())

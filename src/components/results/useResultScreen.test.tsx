@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Route, Routes, useNavigate } from 'react-router'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }))
 afterEach(() => void vi.useRealTimers())

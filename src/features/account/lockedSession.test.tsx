@@ -12,7 +12,7 @@ import { SmsPreferencesScreen } from '#/features/account/notices/SmsPreferencesS
 import { LanguageSettingsScreen } from '#/features/account/preferences/LanguageSettingsScreen.tsx'
 import { MarketingCommunicationScreen } from '#/features/account/preferences/MarketingCommunicationScreen.tsx'
 import { NotificationSettingsScreen } from '#/features/account/preferences/NotificationSettingsScreen.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 /** A session that was locked has kept its role, but knows neither user nor profile; here nothing is configured either. */
 test.each([

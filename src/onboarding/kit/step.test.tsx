@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import type { Row } from '#/onboarding/kit/row.ts'
 import { step } from '#/onboarding/kit/step.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const start = { hasPet: false, name: '', food: 'hay', legs: undefined as string | undefined }
 

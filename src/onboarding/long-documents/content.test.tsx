@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next'
 import { expect, test } from 'vitest'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
 import { type ContentItem, renderContentItem } from '#/onboarding/long-documents/content.tsx'
-import { renderInApp } from '../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 /** Each text is its own name; one of them would run a script. */
 const t = ((key: string) => (key === '.unsafe' ? 'unsafe<img src="" onerror="alert()">' : key.slice(1))) as TFunction

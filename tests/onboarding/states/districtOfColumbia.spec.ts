@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { given, reply, testSteps } from '../testSteps.ts'
+import { given, reply, testSteps } from '../../helpers/onboardingSteps.ts'
 
 const noAllowances = {
   numberOfTotalAllowances: '0',

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { given, reply, testSteps } from '../testSteps.ts'
+import { given, reply, testSteps } from '../../helpers/onboardingSteps.ts'
 
 const statuses = { single: '0', marriedBoth: '0', marriedOne: '0', marriedSeparetly: '0', house: '0' }
 

@@ -1,4 +1,4 @@
-import { given, testSteps } from '../testSteps.ts'
+import { given, testSteps } from '../../helpers/onboardingSteps.ts'
 
 testSteps([
   {

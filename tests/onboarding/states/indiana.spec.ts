@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { reply, testSteps } from '../testSteps.ts'
+import { reply, testSteps } from '../../helpers/onboardingSteps.ts'
 
 const count = async (page: Page) => {
   await page.getByLabel('Exemption for yourself').fill('1')

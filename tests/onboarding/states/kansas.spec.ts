@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { reply, testSteps } from '../testSteps.ts'
+import { reply, testSteps } from '../../helpers/onboardingSteps.ts'
 
 testSteps([
   {

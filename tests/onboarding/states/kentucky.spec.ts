@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
-import { test } from '../../backend.ts'
-import { goOn, open, setSteps, testSteps } from '../testSteps.ts'
+import { test } from '../../helpers/backend.ts'
+import { goOn, open, setSteps, testSteps } from '../../helpers/onboardingSteps.ts'
 
 const noReason = {
   examption_reason: 0,

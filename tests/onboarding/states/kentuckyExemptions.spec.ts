@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { reply, testSteps } from '../testSteps.ts'
+import { reply, testSteps } from '../../helpers/onboardingSteps.ts'
 
 const button = (page: Page) => page.getByRole('button', { name: 'Ready to e-sign' })
 

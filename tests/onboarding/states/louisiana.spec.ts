@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 testSteps([
   { step: 'STATE_TAX_FORMS_LA', name: 'untouched', button: 'Next', data: { blockB: 0, selectStatus: null } },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 const claim = async (page: Page) => {
   await page.getByLabel('Additional amount').fill('0')

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 const letter = (page: Page) => page.getByRole('textbox', { name: 'Letter of the wage chart' })
 

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 testSteps([
   {

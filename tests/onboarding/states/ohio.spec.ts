@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 const district = (page: Page) => page.getByLabel('Number of your school district')
 const name = (page: Page) => page.getByRole('status', { name: 'School district' })

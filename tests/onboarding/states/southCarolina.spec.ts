@@ -1,4 +1,4 @@
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 const southCarolina = {
   claimExemption: true,

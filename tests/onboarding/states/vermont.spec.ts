@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { testSteps } from '../testSteps.ts'
+import { testSteps } from '../../helpers/onboardingSteps.ts'
 
 const total = (page: Page) => page.getByRole('status', { name: 'Your allowances' })
 

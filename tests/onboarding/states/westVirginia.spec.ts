@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { given, testSteps } from '../testSteps.ts'
+import { given, testSteps } from '../../helpers/onboardingSteps.ts'
 
 const residence = {
   isResidentOfSomeState: false,

@@ -9,8 +9,8 @@ import { Environment } from '#/lib/environment.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { toastr } from '#/store/slices/toastr.ts'
 import { store } from '#/store/store.ts'
-import { renderInApp } from '../../../../tests/renderInApp.tsx'
-import { sessionOf } from '../../../../tests/session.ts'
+import { renderInApp } from '../../../../tests/helpers/renderInApp.tsx'
+import { sessionOf } from '../../../../tests/helpers/session.ts'
 
 const signIns = vi.fn()
 

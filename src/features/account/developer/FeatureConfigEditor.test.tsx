@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
 import { featureConfigClient } from '#/features/account/developer/featureConfigClient.ts'
 import { FeatureConfigEditor } from '#/features/account/developer/FeatureConfigEditor.tsx'
-import { renderInApp } from '../../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../../tests/helpers/renderInApp.tsx'
 
 test('settings are saved for their role once they are valid, and the guest’s are loaded', async () => {
   const entry = { feature: 'jobs', isEnabled: true, config: {}, tenantId: 100, channel: 'mobile', roleId: 2 }

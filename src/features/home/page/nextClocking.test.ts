@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { nextClocking } from '#/features/home/page/nextClocking.ts'
-import { stubStorage } from '../../../../tests/storage.ts'
+import { stubStorage } from '../../../../tests/helpers/storage.ts'
 
 stubStorage()
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 11, 22, 18) }))

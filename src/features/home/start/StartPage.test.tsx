@@ -8,7 +8,7 @@ import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { setRefreshTokenState } from '#/store/tokens.ts'
-import { renderInApp } from '../../../../tests/renderInApp.tsx'
+import { renderInApp } from '../../../../tests/helpers/renderInApp.tsx'
 
 vi.mock('#/phone/platform.ts', { spy: true })
 vi.mock('#/phone/biometrics.ts', { spy: true })

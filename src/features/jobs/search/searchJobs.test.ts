@@ -11,8 +11,8 @@ import type { JobFilter, JobPage } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { later } from '../../../../tests/later.ts'
-import { stubStorage } from '../../../../tests/storage.ts'
+import { later } from '../../../../tests/helpers/later.ts'
+import { stubStorage } from '../../../../tests/helpers/storage.ts'
 
 const stored = stubStorage()
 const fetchJobs = vi.spyOn(apiService, 'fetchJobs')

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
 import { buildUnavailabilityReasons, formatSelectedDaysLabel } from '#/features/profile/availability/application.ts'
-import { stubStorage } from '../../../../tests/storage.ts'
+import { stubStorage } from '../../../../tests/helpers/storage.ts'
 
 stubStorage()
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { commonPassword } from '../backend/facts/accounts.ts'
+import { commonPassword } from '../../backend/facts/accounts.ts'
 import { signIn } from './backend.ts'
 
 /*

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { type OnboardingStepKey, pathOf } from '#/onboarding/kit/stepKeys.ts'
 import type { Facts } from '../../backend/facts/facts.ts'
-import { signIn, test } from '../backend.ts'
-import { expectLegible } from '../legible.ts'
+import { signIn, test } from './backend.ts'
+import { expectLegible } from './legible.ts'
 
 interface StepVisit {
   step: OnboardingStepKey

@@ -1,7 +1,7 @@
 import { expect, type Page, test as base } from '@playwright/test'
-import { makeBackend } from '../backend/app.ts'
-import { type Facts, makeFacts } from '../backend/facts/facts.ts'
-import { sessionToken } from '../backend/tokens.ts'
+import { makeBackend } from '../../backend/app.ts'
+import { type Facts, makeFacts } from '../../backend/facts/facts.ts'
+import { sessionToken } from '../../backend/tokens.ts'
 
 interface Call {
   method: string
