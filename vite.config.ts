@@ -43,6 +43,6 @@ export default defineConfig(({ command }) => ({
     },
   },
   // Finds every package at the start: one found later reloads the page under the user's hands.
-  optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/**/*.test.*'] },
+  optimizeDeps: { entries: ['{src,samples}/**/*.{ts,tsx}', '!src/**/*.test.*'] },
   plugins: [react(), serveAppFiles(), pageHead(), standIn(), compileFirstChunks(), serviceWorker(), sizeReport()],
 }))

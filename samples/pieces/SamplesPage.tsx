@@ -1,16 +1,16 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, useState } from 'react'
 import { useLocation } from 'react-router'
-import { ControlSamples } from '#/app/samples/ControlSamples.tsx'
-import { DocumentSamples } from '#/app/samples/DocumentSamples.tsx'
-import { FormSamples, NewPasswordSample } from '#/app/samples/FormSamples.tsx'
-import { FrameSamples } from '#/app/samples/FrameSamples.tsx'
-import { HeaderSamples } from '#/app/samples/HeaderSamples.tsx'
-import { ScreenSamples } from '#/app/samples/ScreenSamples.tsx'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { tenantTable } from '#/tenant/tenantTable.ts'
+import { ControlSamples } from './ControlSamples.tsx'
+import { DocumentSamples } from './DocumentSamples.tsx'
+import { FormSamples, NewPasswordSample } from './FormSamples.tsx'
+import { FrameSamples } from './FrameSamples.tsx'
+import { HeaderSamples } from './HeaderSamples.tsx'
+import { ScreenSamples } from './ScreenSamples.tsx'
 
 const choices = {
   tenant: tenantTable.map(({ id, key }) => ({ value: String(id), label: `${id} ${key}` })),

@@ -1,9 +1,9 @@
-import { aSecond } from '#/app/samples/Sample.tsx'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { aSecond } from './Sample.tsx'
 
 let tries = 0
 const readTimesheets = async () => {

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
-import { Sample } from '#/app/samples/Sample.tsx'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import { PageHeader } from '#/components/page/PageHeader.tsx'
+import { Sample } from './Sample.tsx'
 
 const nothing = () => undefined
 const back: HeaderProps = { backBtn: true, back: 'history.goBack' }

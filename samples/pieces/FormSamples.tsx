@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react'
-import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
+import { aSecond, Sample } from './Sample.tsx'
 
 const required = { type: 'required' }
 const text = { inputType: 'text', validationType: 'string' }

@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
-import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
@@ -19,6 +18,7 @@ import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { CircularProgressRing } from '#/components/progress/CircularProgressRing.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
+import { aSecond, Sample } from './Sample.tsx'
 
 const nothing = () => undefined
 

@@ -1,13 +1,13 @@
 import FormControlLabel from '@mui/material/FormControlLabel'
 import RadioGroup from '@mui/material/RadioGroup'
 import { useState } from 'react'
-import { Sample } from '#/app/samples/Sample.tsx'
 import { ClickableBox } from '#/components/controls/ClickableBox.tsx'
 import { RoundRadio } from '#/components/controls/RoundRadio.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
 import { type TimeEntry, TimeField } from '#/features/work/TimeField.tsx'
+import { Sample } from './Sample.tsx'
 
 const cities = ['Antwerp', 'Bruges', 'Brussels', 'Ghent', 'Leuven', 'Mechelen', 'Namur']
 

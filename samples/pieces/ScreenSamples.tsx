@@ -1,18 +1,18 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
-import { FormPageSample } from '#/app/samples/FormSamples.tsx'
-import { OnboardingFormSample, OnboardingPictureSample, OnboardingSample } from '#/app/samples/OnboardingSample.tsx'
-import { aSecond, Sample } from '#/app/samples/Sample.tsx'
 import { AllDone, EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
-import { TabsSample } from '#/app/samples/TabsSample.tsx'
-import { WaitingSample } from '#/app/samples/WaitingSample.tsx'
 import { DevSupportScreen } from '#/features/account/developer/DevSupportScreen.tsx'
 import { FeatureConfigScreen } from '#/features/account/developer/FeatureConfigScreen.tsx'
 import { ClosingScreen } from '#/components/results/ClosingScreen.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { SignedOutScreen } from '#/components/results/SignedOutScreen.tsx'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
+import { FormPageSample } from './FormSamples.tsx'
+import { OnboardingFormSample, OnboardingPictureSample, OnboardingSample } from './OnboardingSample.tsx'
+import { aSecond, Sample } from './Sample.tsx'
+import { TabsSample } from './TabsSample.tsx'
+import { WaitingSample } from './WaitingSample.tsx'
 
 const failure = async () => {
   await aSecond()

@@ -1,12 +1,12 @@
 import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
 import Box from '@mui/material/Box'
 import { type ReactNode, useState } from 'react'
-import { Sample } from '#/app/samples/Sample.tsx'
 import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
 import { SelectFileButton } from '#/components/documents/SelectFileButton.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { Sample } from './Sample.tsx'
 
 PendingDocuments.addDocuments([new File(['A sample'], 'licence.txt')])
 

@@ -2,7 +2,6 @@ import { Suspense } from 'react'
 import { createRoot } from 'react-dom/client'
 import { Provider } from 'react-redux'
 import { MemoryRouter } from 'react-router'
-import { SamplesPage } from '#/app/samples/SamplesPage.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { initI18n } from '#/i18n/setUp.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
@@ -12,6 +11,7 @@ import { store } from '#/store/store.ts'
 import { BrandProvider } from '#/tenant/BrandProvider.tsx'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
 import { loadStyleSheet } from '#/tenant/styleSheets.ts'
+import { SamplesPage } from './pieces/SamplesPage.tsx'
 
 /** For development: every shared piece in the brand, design generation and language that the address names. */
 const wanted = new URLSearchParams(location.search)
