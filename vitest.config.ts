@@ -17,7 +17,7 @@ export default defineConfig({
             'src/**/*.test.ts',
             'chat-page/**/*.test.ts',
             'backend/**/*.test.ts',
-            'scripts/**/*.test.ts',
+            'build/**/*.test.ts',
             'native/**/*.test.ts',
           ],
           environment: 'node',

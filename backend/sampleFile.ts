@@ -1,5 +1,5 @@
-import { paint } from '../scripts/pictures/paint.ts'
-import { pdf, written } from '../scripts/pictures/pdf.ts'
+import { paint } from '../build/pictures/paint.ts'
+import { pdf, written } from '../build/pictures/pdf.ts'
 import { readFile } from './files.ts'
 
 /** The content of a file that nobody has uploaded: a small one of the kind that its name says. */

@@ -1,7 +1,7 @@
 import { readdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
-import { appIcon, splash } from '../scripts/pictures/brandPictures.ts'
+import { appIcon, splash } from '../build/pictures/brandPictures.ts'
 import { getThemeName } from '../src/tenant/tenantTable.ts'
 
 /** What Android shows of an adaptive icon is its middle. */
