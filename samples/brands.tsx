@@ -56,8 +56,8 @@ function StartPage() {
 }
 
 function Controls({ children }: { children: ReactNode }) {
-  const { pages } = useBrandTheme()
-  const card = { padding: 2, ...pages.myApplications.card }
+  const { pages, shared } = useBrandTheme()
+  const card = { padding: 2, ...shared.card }
   return (
     <Box sx={{ ...phone, height: 1150, background: pages.myApplications.background }}>
       <Box sx={{ background: pages.header.levels.L2, color: '#fff', padding: '3rem 1rem 1rem' }}>

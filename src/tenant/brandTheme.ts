@@ -1,5 +1,5 @@
 import { useTheme } from '@mui/material/styles'
-import type { BrandTheme } from '#/tenant/themes/makeDocument.ts'
+import type { BrandTheme } from '#/tenant/themes/documents.ts'
 
 export type { BrandTheme }
 

@@ -30,7 +30,7 @@ export default function IdleScreen() {
   const [, userId] = useSession()
   const [version] = useComponentsVersion(1)
   const { type, data } = useFeatureConfig<IdleScreenConfig>(FeatureName.IdleScreen)
-  const { url, urlCSS } = useBrandTheme().pages.signIn.backgroundImage
+  const { url, urlCSS } = useBrandTheme().shared.backdrop
 
   useOnce(async () => {
     const seen = new Promise((resolve) => setTimeout(resolve, leastTime))

@@ -33,7 +33,7 @@ const listStyle: SxProps<Theme> = ({ brand, palette }) => ({
     alignItems: 'center',
     gap: '1rem',
     padding: '0 1rem',
-    borderRadius: brand.pages.homePage.muiPaperBorderRadius,
+    borderRadius: brand.shared.cornerRadius,
     backgroundColor: '#fff',
     boxShadow: '0 1px 6px rgba(31, 36, 48, 0.16)',
     color: palette.text.primary,

@@ -25,7 +25,7 @@ export default function ForceUpdateScreen() {
   const { t } = useTranslation(['home', 'common'])
   const dispatch = useAppDispatch()
   const appConfig = useAppSelector((state) => state.tenant.appConfig)
-  const { logo, pages } = useBrandTheme()
+  const { logo, shared } = useBrandTheme()
   // Fetches the tenant's record, which names its app.
   useComponentsVersion(1)
 
@@ -34,7 +34,7 @@ export default function ForceUpdateScreen() {
     void openInAppBrowser(storeAddress(appConfig?.androidAppId))
   }
 
-  const { url, urlCSS } = pages.signIn.backgroundImage
+  const { url, urlCSS } = shared.backdrop
   return (
     <Box
       component="main"

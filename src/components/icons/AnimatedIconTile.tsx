@@ -38,7 +38,7 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
       className={props.className}
       aria-label={title}
       onClick={() => setTapped(true)}
-      sx={(theme) => ({
+      sx={({ brand }) => ({
         display: 'flex',
         flexDirection: 'column',
         justifyContent: 'center',
@@ -46,12 +46,8 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
         width: '100%',
         minHeight: 44,
         fontWeight: 'inherit',
-        borderRadius: theme.brand.pages.homePage.muiPaperBorderRadius,
-        ...(hasPaper && {
-          padding: '1rem 0.5rem',
-          backgroundColor: theme.brand.pages.homePage.muiPaperbackgroundColor,
-          filter: theme.brand.pages.homePage.muiPaperFilter,
-        }),
+        borderRadius: brand.shared.cornerRadius,
+        ...(hasPaper && { padding: '1rem 0.5rem', ...brand.shared.tile }),
         '& svg[height="1em"]': { width: '2rem', height: '2rem' },
         '& path': {
           stroke: { xs: lineColor, md: Palette.base.darkRed },

@@ -60,13 +60,7 @@ export function RecordCard({ title, marks, arrow, to, state, onClick, left, righ
   const link = to ? { component: Link, to, state } : { component: 'div', onClick }
   const whole = { display: 'block', width: '100%', textAlign: 'left' }
   return (
-    <Box
-      component="article"
-      sx={({ brand }) => {
-        const { background, boxShadow, borderRadius } = brand.pages.myApplications.card
-        return { marginTop: '1rem', overflow: 'hidden', backgroundColor: background, boxShadow, borderRadius }
-      }}
-    >
+    <Box component="article" sx={({ brand }) => ({ marginTop: '1rem', overflow: 'hidden', ...brand.shared.card })}>
       {acts ? (
         <ButtonBase {...link} sx={whole}>
           {content}

@@ -19,7 +19,7 @@ export function ShadedBox({ title, text, children }: ShadedBoxProps) {
         gridTemplateColumns: 'minmax(0, 1fr)',
         gap: '0.25rem',
         padding: '1rem',
-        borderRadius: brand.pages.homePage.muiPaperBorderRadius,
+        borderRadius: brand.shared.cornerRadius,
         backgroundColor: Palette.base.whiteSmoke,
       })}
     >

@@ -5,8 +5,8 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** A page without header over the brand's picture: what it says above, its buttons below. */
 export function ThemeBackground({ className, children }: { className?: string; children: ReactNode }) {
-  const { pages, designSystem } = useBrandTheme()
-  const { url, urlCSS } = pages.signIn.backgroundImage
+  const { shared, designSystem } = useBrandTheme()
+  const { url, urlCSS } = shared.backdrop
   return (
     <Box
       component="main"

@@ -22,7 +22,7 @@ export function PasswordField({ slotProps, ...props }: TextFieldProps) {
                 aria-label="toggle password visibility"
                 aria-pressed={isShown}
                 onClick={() => setShown(!isShown)}
-                sx={({ brand }) => ({ color: brand.pages.header.icon.color })}
+                sx={({ brand }) => ({ color: brand.shared.iconColor })}
               >
                 {isShown ? <Visibility /> : <VisibilityOff />}
               </IconButton>

@@ -1,7 +1,7 @@
 import { deepMerge } from '#/lib/objects.ts'
 import { getThemeName, type ThemeName } from '#/tenant/tenantTable.ts'
 import { looks } from '#/tenant/themes/looks.ts'
-import { type BrandTheme, makeDocument } from '#/tenant/themes/makeDocument.ts'
+import { type BrandDocument, makeDocument } from '#/tenant/themes/makeDocument.ts'
 
 type Differences<T> = { [Member in keyof T]?: T[Member] extends object ? Differences<T[Member]> : T[Member] }
 
@@ -13,7 +13,7 @@ const clock = {
 }
 
 /** What a brand does differently from what follows from its look. */
-const differences: Partial<Record<ThemeName, Differences<BrandTheme>>> = {
+const differences: Partial<Record<ThemeName, Differences<BrandDocument>>> = {
   general: { designSystem: clock },
   halvexCA: { designSystem: clock, pages: { changeTenant: { backgroundUrl: '/home/halvexCA/page.svg' } } },
   halvexUS: {
@@ -36,10 +36,28 @@ const differences: Partial<Record<ThemeName, Differences<BrandTheme>>> = {
   },
 }
 
+/** The looks that pages of all kinds share, which the document names after one page each. */
+const withSharedLooks = (document: BrandDocument) => {
+  const { homePage, myApplications, myAssignments, signIn, header } = document.pages
+  const { background, boxShadow, borderRadius } = myApplications.card
+  const shared = {
+    cornerRadius: homePage.muiPaperBorderRadius,
+    tile: { backgroundColor: homePage.muiPaperbackgroundColor, filter: homePage.muiPaperFilter },
+    card: { backgroundColor: background, boxShadow, borderRadius },
+    softBackground: myAssignments.background,
+    /** The picture behind whole pages. */
+    backdrop: signIn.backgroundImage,
+    iconColor: header.icon.color,
+  }
+  return { ...document, shared }
+}
+
+export type BrandTheme = ReturnType<typeof withSharedLooks>
+
 export const ThemeFileMap = Object.fromEntries(
   (Object.keys(looks) as ThemeName[]).map((name) => [
     name,
-    deepMerge(makeDocument(name, looks[name]), differences[name] ?? {}),
+    withSharedLooks(deepMerge(makeDocument(name, looks[name]), differences[name] ?? {})),
   ]),
 ) as Record<ThemeName, BrandTheme>
 

@@ -277,4 +277,4 @@ export const makeDocument = (name: ThemeName, look: Look) => {
   }
 }
 
-export type BrandTheme = ReturnType<typeof makeDocument>
+export type BrandDocument = ReturnType<typeof makeDocument>

@@ -48,8 +48,8 @@ export function LinkAccountResultPanel({ result }: { result: LinkResult }) {
           padding: '1.5rem',
           display: 'grid',
           gap: '1rem',
-          borderRadius: brand.pages.homePage.muiPaperBorderRadius,
-          backgroundColor: brand.pages.myAssignments.background,
+          borderRadius: brand.shared.cornerRadius,
+          backgroundColor: brand.shared.softBackground,
         })}
       >
         {texts.map((text) => (

@@ -27,9 +27,7 @@ export function MyApplicationsScreen() {
   const { t } = useTranslation(['common', 'application'])
   const navigate = useNavigate()
   const { pathname } = useLocation()
-  const { pages, designSystem } = useBrandTheme()
-  const { background, card } = pages.myApplications
-  const look = { ...card, backgroundColor: card.background }
+  const { pages, shared, designSystem } = useBrandTheme()
   const bar = <SkeletonBar />
   const backPath = useBackPath('/home')
   const isShown = useIsShown()
@@ -56,7 +54,7 @@ export function MyApplicationsScreen() {
   }
 
   return (
-    <Box sx={{ backgroundColor: background }}>
+    <Box sx={{ backgroundColor: pages.myApplications.background }}>
       <PageLayout header={imageHeader('myApplications', { backPath })} footer>
         <Column sx={{ gap: 0 }}>
           <Loaded
@@ -64,7 +62,7 @@ export function MyApplicationsScreen() {
             placeholder={[1, 2, 3].map((number) => (
               <div key={number} aria-hidden>
                 <DetailsCard
-                  cardWrapperProps={look}
+                  cardWrapperProps={shared.card}
                   primary={{ subtitle: bar, subTitleVariant: 'h3', text: bar, rightIcon: <></> }}
                   secondary={{ left: bar }}
                 />
@@ -76,7 +74,7 @@ export function MyApplicationsScreen() {
               found.map((application) => (
                 <DetailsCard
                   key={application.id}
-                  cardWrapperProps={look}
+                  cardWrapperProps={shared.card}
                   primary={{
                     subtitle: application.job?.title,
                     subTitleVariant: 'h3',

@@ -37,8 +37,7 @@ export function MyAssignmentsScreen() {
   const { t } = useTranslation(['assignment', 'common'])
   const navigate = useNavigate()
   const { hideJobSearch, assignmentCardAreReadonly, navigateToJobDetails } = useAssignmentConfig()
-  const { myAssignments, myApplications } = useBrandTheme().pages
-  const { card } = myApplications
+  const { pages, shared } = useBrandTheme()
   const open = useOpenAssignment()
   const backPath = useBackPath('/home')
   const isShown = useIsShown()
@@ -58,7 +57,7 @@ export function MyAssignmentsScreen() {
   const isTappable = !assignmentCardAreReadonly || navigateToJobDetails
 
   return (
-    <Box sx={{ backgroundColor: myAssignments.background }}>
+    <Box sx={{ backgroundColor: pages.myAssignments.background }}>
       <PageLayout header={imageHeader('myAssignments', { backPath })} footer>
         <Loaded
           from={assignments}
@@ -78,7 +77,7 @@ export function MyAssignmentsScreen() {
                 groups={groupsOf(all)}
                 card={(one) => (
                   <DetailsCard
-                    cardWrapperProps={{ ...card, backgroundColor: card.background }}
+                    cardWrapperProps={shared.card}
                     primary={{
                       subtitle: one.job?.title,
                       rightIcon: isTappable ? <BrandArrow /> : <></>,
