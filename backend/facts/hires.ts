@@ -41,7 +41,7 @@ const clientSteps = {
   ],
 }
 
-export type Client = keyof typeof clientSteps
+type Client = keyof typeof clientSteps
 
 export interface Hire {
   state: keyof typeof stateTaxSteps

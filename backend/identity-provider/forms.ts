@@ -22,7 +22,7 @@ const newPassword = html`
 `
 
 /** What the provider asks for on each of its pages. A page is named after its template. */
-export const forms = {
+const forms = {
   signin: html`
     ${field('email', 'Email Address', 'email')}
     <div class="entry-item">

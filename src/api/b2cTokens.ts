@@ -60,7 +60,7 @@ export const requestTokens = async (
   }
 }
 
-export const exchangeRefreshToken = (token: string, settings: B2cSettings, tenantId: number, action: B2cAction) =>
+const exchangeRefreshToken = (token: string, settings: B2cSettings, tenantId: number, action: B2cAction) =>
   requestTokens(
     settings,
     {

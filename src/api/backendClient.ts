@@ -23,7 +23,7 @@ export const RequestHeader = {
 } as const
 
 /** The headers that hold for the app's whole run; one without a value isn't sent. */
-export const buildDefaultHeaders = () => ({
+const buildDefaultHeaders = () => ({
   [RequestHeader.ContentType]: 'application/json',
   [RequestHeader.XRequestTraceId]: generateRequestTrace(),
   [RequestHeader.XDevicePlatform]: getDevicePlatform(),

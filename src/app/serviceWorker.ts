@@ -32,7 +32,7 @@ const registerLocally = async (address: string, callbacks: WorkerCallbacks) => {
   window.location.reload()
 }
 
-export const installServiceWorker = async (address: string, { onUpdate, onSuccess }: WorkerCallbacks) => {
+const installServiceWorker = async (address: string, { onUpdate, onSuccess }: WorkerCallbacks) => {
   try {
     const registration = await navigator.serviceWorker.register(address)
     registration.addEventListener('updatefound', () => {

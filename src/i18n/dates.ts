@@ -44,7 +44,7 @@ export const formatPeriod = (start?: string | null, end?: string | null, format?
   [...new Set([formatDate(start, format), formatDate(end, format)])].filter(Boolean).join(' - ')
 
 /** The whole units from the date to the other, positive when it lies before. */
-export const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: ManipulateType = 'days') =>
+const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: ManipulateType = 'days') =>
   dayjs(other).diff(date, unit)
 
 export const formatDateInDays = (days: number) => dayjs().add(days, 'days').format(getDateFormat())

@@ -32,10 +32,10 @@ const mark = String.fromCharCode(0xef, 0xbb, 0xbf)
 
 const isLatin = (text: string) => Array.from(text).every((character) => character.charCodeAt(0) < 256)
 
-export const encodeValue = (text: string) =>
+const encodeValue = (text: string) =>
   encodeBase64(isLatin(text) ? text : mark + String.fromCharCode(...new TextEncoder().encode(text)))
 
-export const decodeValue = (value: string) => {
+const decodeValue = (value: string) => {
   const text = decodeBase64(value)
   if (!text.startsWith(mark)) return text
   return new TextDecoder().decode(Uint8Array.from(text, (character) => character.charCodeAt(0)))

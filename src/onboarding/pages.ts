@@ -9,7 +9,7 @@ import { onboardingSteps, pathOf, type StepFolder } from '#/onboarding/kit/stepK
 import { isCandidate } from '#/store/roles.ts'
 
 /** What the flow hands to a page; the last two are of use to its home, and to the bundles of the steps. */
-export interface PageProps extends OnboardingProps {
+interface PageProps extends OnboardingProps {
   isCompleted: boolean
   name: string
 }

@@ -67,7 +67,7 @@ export const getAccountDeletedMessage = () => readText('hasAccountDeletedMessage
 export const setAccountDeletedMessage = (message: string) => writeText('hasAccountDeletedMessage', message)
 export const getIdpLocalization = () => readText('idpLocalization')
 export const setIdpLocalization = (localization: object) => writeJson('idpLocalization', localization)
-export const splashCardShownValue = 'shown'
+const splashCardShownValue = 'shown'
 export const getSplashCardShown = () => readText('splashCardShown')
 export const setSplashCardShown = () => writeText('splashCardShown', splashCardShownValue)
 

@@ -18,7 +18,7 @@ const defaultKey = Environment.brand.charAt(0).toLowerCase() + Environment.brand
 
 export const defaultTenantEntry = tenantTable.find(({ key }) => key === defaultKey) ?? tenantTable[0]!
 
-export const tenantAliasForId = (id: number | string) => aliases[findTenant(Number(id))?.key ?? '']
+const tenantAliasForId = (id: number | string) => aliases[findTenant(Number(id))?.key ?? '']
 
 /** An earlier choice wins, also one that the table doesn't know: otherwise the picker would return for ever. */
 export const resolveTenant = (): ResolvedTenant => {

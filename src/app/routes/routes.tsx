@@ -15,7 +15,7 @@ const TenantPicker = lazyScreen(() => import('#/app/tenantPicker/TenantPicker.ts
 const WebTenantPicker = () => <TenantPicker tenantsToDisplay={webEnabledTenantIds} hideFlags />
 
 /** The way to every screen. An area with routes of its own guards them itself. */
-export const rows = routeRows([
+const rows = routeRows([
   { path: '/force-update', load: () => import('#/app/updates/ForceUpdateScreen.tsx'), texts: ['home'] },
   { path: '/idle', load: () => import('#/app/idle/IdleScreen.tsx') },
   {

@@ -24,7 +24,7 @@ const reportFailure = async (text: string) => {
 }
 
 /** Installs what the update server has, at once or for the next start. */
-export const syncCodePush = async (installsNow = false, restoresBiometrics = false) => {
+const syncCodePush = async (installsNow = false, restoresBiometrics = false) => {
   if (restoresBiometrics) setTouchIdEnabled(true)
   try {
     const remote = await checkForUpdate()

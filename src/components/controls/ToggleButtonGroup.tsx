@@ -4,7 +4,7 @@ import type { MouseEvent } from 'react'
 import type { BrandTheme } from '#/tenant/brandTheme.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-export interface ToggleButton {
+interface ToggleButton {
   /** The button's accessible name, and its element id unless it has one of its own. */
   ariaLabel: string
   /** For pages that ask several questions with the same answers. */

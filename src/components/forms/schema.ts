@@ -56,7 +56,7 @@ const addRule = (schema: yup.AnySchema, type: string, params: unknown[]): yup.An
 }
 
 /** Adds the rules of one field; a field of an unknown kind has none. */
-export const addFieldValidation = (shape: Shape, field: FormFieldDescription): Shape => {
+const addFieldValidation = (shape: Shape, field: FormFieldDescription): Shape => {
   const { name, label, validationType = '', validations = [] } = field
   const kind = Object.hasOwn(kinds, validationType) && kinds[validationType]?.().label(label || name)
   if (!kind) return shape

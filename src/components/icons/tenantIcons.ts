@@ -1,6 +1,6 @@
 import { IconKey, type IconName } from '#/components/icons/iconKey.ts'
 
-export interface TenantIconEntry {
+interface TenantIconEntry {
   type: 'SVG' | 'Lottie'
   /** A still drawing or an animation of that name. */
   name: string

@@ -56,4 +56,4 @@ export interface HeaderProps {
   hasShare?: boolean
 }
 
-export type HeaderBackground = 'image' | 'primary' | 'secondary' | 'color'
+type HeaderBackground = 'image' | 'primary' | 'secondary' | 'color'

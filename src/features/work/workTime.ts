@@ -83,7 +83,7 @@ export const instantToClock = (time: string, timeZone: string | Missing) => {
 }
 
 /** A clock time of a zone as the instant that the backend keeps. In the hour that a change of clocks leaves out it is later. */
-export const clockToInstant = (time: string, timeZone: string | Missing) => {
+const clockToInstant = (time: string, timeZone: string | Missing) => {
   const clock = clockOf(timeZone)
   const shown = Date.parse(`${time}Z`)
   const offsetAt = (instant: number) => readClock(clock, instant) - instant

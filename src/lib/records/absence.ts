@@ -1,7 +1,7 @@
 import type { StoredFile } from '#/lib/records/user.ts'
 
 /** The unit of a type's amounts; it is also shown beside the amount. */
-export type AbsenceUnit = 'Days' | 'Hours' | 'Min' | 'Km'
+type AbsenceUnit = 'Days' | 'Hours' | 'Min' | 'Km'
 
 interface AbsenceType {
   id: string

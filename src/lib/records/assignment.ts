@@ -1,6 +1,6 @@
 import type { ApplicationStatus, ApproverTypeEnum } from '#/lib/enumerations.ts'
 
-export interface Approver {
+interface Approver {
   type?: ApproverTypeEnum
   approverUserFirstName?: string
   approverUserLastName?: string

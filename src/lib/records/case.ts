@@ -18,7 +18,7 @@ export interface SupportCase {
 }
 
 /** The path of each key's text in the namespace "case". */
-export type CaseCategory = Partial<Record<string, string>>
+type CaseCategory = Partial<Record<string, string>>
 
 /** The user's cases, and the categories that come with them. */
 export interface UserCases {

@@ -11,7 +11,7 @@ export interface OnboardingParameters {
   clientName?: string
 }
 
-export interface OnboardingUserStep {
+interface OnboardingUserStep {
   /** What the step's screen has sent; the backend adds what it knows itself. */
   data: Record<string, unknown> | null
 }

@@ -13,7 +13,7 @@ export interface User {
 }
 
 /** Whether and since when the associate has declared to be free for work. */
-export interface AvailableForWork {
+interface AvailableForWork {
   isAvailable?: boolean
   [member: string]: unknown
 }

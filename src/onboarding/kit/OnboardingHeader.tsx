@@ -12,7 +12,7 @@ import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Steps stand on the brand's colours; a page that belongs to a step, and one without a title, are light. */
-export type HeaderLook = 'step' | 'detail' | 'plain'
+type HeaderLook = 'step' | 'detail' | 'plain'
 
 export interface OnboardingHeaderProps {
   look?: HeaderLook

@@ -2,7 +2,7 @@ import type { OnboardingParameters, OnboardingStepGroup } from '#/lib/records/on
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
 
 /** The signature that a new hire adopts in one of the first steps; each signed step shows it. */
-export interface ESignature {
+interface ESignature {
   legalName: string
   initials: string
   /** Missing in brands without signature fonts. */

@@ -15,7 +15,7 @@ export interface Context extends OnboardingProps {
 }
 
 /** The names of the answers that hold such a value. */
-export type Named<A, V> = { [K in keyof A]-?: A[K] extends V ? K : never }[keyof A] & string
+type Named<A, V> = { [K in keyof A]-?: A[K] extends V ? K : never }[keyof A] & string
 
 /** A text's key, '.x' below the row's `keys`; or a function that gives the finished text. */
 export type Text<A> = string | ((answers: A, context: Context) => string)
@@ -91,17 +91,17 @@ export interface Help<A> {
 }
 
 /** Shows at once and blocks nothing. */
-export interface Warning<A> {
+interface Warning<A> {
   warning: Text<A>
 }
 
 export type Put<A> = (change: Partial<A>) => void
 
-export interface Show<A> {
+interface Show<A> {
   show: (answers: A, put: Put<A>, context: Context) => ReactNode
 }
 
-export interface Conditions<A> {
+interface Conditions<A> {
   /** The item is there while this holds. A hidden answer keeps its value. */
   when?: (answers: A, context: Context) => boolean
   disabled?: (answers: A, context: Context) => boolean

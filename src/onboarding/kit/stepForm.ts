@@ -30,7 +30,7 @@ export const isControl = <A>(item: Item<A>): item is Control<A> => typeof item =
 export const isShown = <A>({ when }: Control<A>, { answers, context }: StepForm<A>) => !when || when(answers, context)
 
 /** The controls on show, those inside a chosen option too. */
-export const shownControls = <A>(items: Item<A>[], form: StepForm<A>): Control<A>[] =>
+const shownControls = <A>(items: Item<A>[], form: StepForm<A>): Control<A>[] =>
   items.filter(isControl).flatMap((item) => {
     if (!isShown(item, form)) return []
     if (!('choose' in item)) return [item]

@@ -10,7 +10,7 @@ export interface CloudFile {
   token?: string
 }
 
-export interface PickRequest {
+interface PickRequest {
   extensions: string[]
   mediaTypes: string[]
   /** To be called as soon as the store's window, or its sign-in, is open. */

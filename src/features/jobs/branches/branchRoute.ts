@@ -4,7 +4,7 @@ import type { Branch } from '#/lib/records/branch.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** What the pages of the branch finder hand on to one another. */
-export interface BranchRouteState {
+interface BranchRouteState {
   backPath?: string
   /** Chosen on a search page. */
   branch?: Branch

@@ -53,7 +53,7 @@ const useChosenSkill = (formType: 'addSkill' | 'editSkill') => {
 }
 
 /** How well and for how long the user has a skill. */
-export function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
+function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const { t } = useTranslation(['common', 'skills'])
   const navigate = useNavigate()
   const goBack = useGoBack(listPath)
