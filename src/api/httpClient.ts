@@ -77,7 +77,7 @@ const watchUser = () => {
   return () => Boolean(asker) && getIdToken()?.sub !== asker
 }
 
-/** What arrives for a user who has left is kept for nobody; nor is a guest's for whoever has signed in. */
+/** A reply for a user who has left is kept for nobody; nor is a guest's for whoever has signed in. */
 const unlessLeft = ({ url, storeUpdate }: RequestOptions): StoreUpdate | undefined => {
   const asker = getIdToken()?.sub
   if (!storeUpdate || !url.includes(`/${asker ?? 'guest'}`)) return storeUpdate
@@ -145,7 +145,7 @@ export class HttpClient {
       if (isRefreshed && !hasLeft()) return this.#attempt(options, hasLeft, false)
 
       trackApiError(error.code, errorNameOf(error))
-      // It must neither end the next user's session nor trouble them.
+      // The failure must neither end the next user's session nor trouble them.
       if (hasLeft()) throw error
       await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
       setStatus(RequestStatus.error)

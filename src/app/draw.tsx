@@ -25,7 +25,7 @@ const draw = (page: ReactNode) =>
     ),
   )
 
-// What fails here fails again when the screen is drawn, and is dealt with there.
+// A bundle that fails here fails again when the screen is drawn, and is dealt with there.
 const firstScreen = preloadFirstScreen().catch(() => undefined)
 
 export const drawApp = async () => {

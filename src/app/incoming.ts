@@ -1,6 +1,6 @@
 import type { PushMessage } from '#/phone/push.ts'
 
-/** What comes from outside only ever becomes a route of the app, never an address that is loaded. */
+/** An address from outside only ever becomes a route of the app, never a page that is loaded. */
 const showRoute = (route: string) => {
   window.location.hash = route
 }

@@ -12,7 +12,7 @@ export interface RouteRow extends Refusal {
   guard?: Guard
 }
 
-/** As a table is written: with a screen, or with what fetches one, and the texts without which it isn't drawn. */
+/** A row as the tables write it: a screen, or what fetches one, and the texts without which it isn't drawn. */
 type WrittenRow = Omit<RouteRow, 'screen'> & { texts?: string[] } & (
     | { screen: Screen }
     | { load: () => Promise<{ default: ComponentType }> }

@@ -24,7 +24,7 @@ export const checkHasApplied = async (tenantId: number, userId: string) => {
   if (store.getState().auth.userId === userId) store.dispatch(job.actions.setApplied(applications.length > 0))
 }
 
-/** Some name their job, some only its id. */
+/** An application names its job, or only the job's id. */
 const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId
 
 /** The user's application for a job, or null. One that is on its way is waited for, so that no second one goes out. */

@@ -136,7 +136,7 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiFormHelperText: { styleOverrides: { root: readableError } },
       MuiDialog: {
         defaultProps: { fullWidth: true, maxWidth: 'xs' },
-        // Where a brand rounds the upper corners only, it thinks of the screen's edge: ours float.
+        // A brand that rounds the upper corners only has dialogs at the screen's edge in mind: ours float.
         styleOverrides: {
           paper: { borderRadius: brand.designSystem.atoms.dialog.borderRadius.split(' ')[0], margin: 20 },
         },

@@ -31,7 +31,7 @@ export const useTenantChoice = (tenantsToDisplay?: number[]) => {
   const load = async () => {
     if (tenantsToDisplay) return show(await Promise.all(tenantsToDisplay.map((id) => apiService.fetchTenant(id))))
     const all = await apiService.fetchAllTenantByBrandName(brandName)
-    // Nothing is no answer: it must not sign the user out.
+    // An empty list is no answer: it must not sign the user out.
     if (!all.length) return setFailed(true)
     if (all.length === 1) return choose(all[0]!.id, all)
     const stored = Number(getStoredTenantId())

@@ -19,7 +19,7 @@ export type ToastKind = keyof typeof kinds
 interface ToastProps {
   kind: ToastKind
   message: ToastMessage
-  /** It has faded away. */
+  /** The toast has faded away. */
   onGone: () => void
 }
 

@@ -32,7 +32,7 @@ export function ToastHost() {
       const arrived = takeMessages()
       if (arrived.error || arrived.success) setShown((present) => ({ ...arrived, ...present }))
     }
-    // What was raised before the app was drawn.
+    // Shows the toasts that were raised before the app was drawn.
     const timer = setTimeout(show)
     const unsubscribe = store.subscribe(show)
     return () => {

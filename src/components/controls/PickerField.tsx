@@ -22,7 +22,7 @@ const clockDigits = {
   '& .MuiPickersToolbarText-root': { fontSize: '2.5rem', lineHeight: 1.2 },
 }
 
-/** What has been typed that can be no value, with the picker's name of the reason. */
+/** Typed text that can't be a value, with the picker's name of the reason. */
 interface Unusable {
   typed: Dayjs | null
   reason: string
@@ -85,7 +85,7 @@ export default function PickerField(props: FormFieldProps) {
         disabled={isDisabled}
         disableOpenPicker={isDisabled}
         slotProps={{
-          // One that closes by itself has none otherwise.
+          // A picker that closes by itself has no buttons otherwise.
           ...(options.closeOnSelect === true && { actionBar: { actions: ['cancel', 'accept'] } }),
           toolbar: { sx: clockDigits },
           field: { fieldRef: field, shouldRespectLeadingZeros: !isDate },

@@ -16,7 +16,7 @@ interface Reply {
 
 const pause = 250
 
-/** What the reply holds for a text: all of it for its own, less for a longer one. A group without entries is nothing. */
+/** The entries of a reply that suit a text: all for its own, fewer for a longer one. A group without entries goes. */
 const narrow = ({ text, entries }: Reply, typed: string) => {
   if (typed === text) return entries
   return filterEntries(entries, typed).filter(({ items, isRootItem }) => !items || items.length > 0 || isRootItem)

@@ -6,7 +6,7 @@ import type { StoredFile } from '#/lib/records/user.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 
 interface AttachedFilesProps {
-  /** Those that the backend has already. */
+  /** Files that the backend has already. */
   stored?: StoredFile[]
   /** With a promise the question stays until that has ended, and after a refusal. */
   onRemoveStored?: (file: StoredFile) => unknown

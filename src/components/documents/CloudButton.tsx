@@ -34,7 +34,7 @@ export function CloudButton({ store, extensions, mediaTypes, onSelected }: Cloud
       // A store's window can outlive the page that has opened it.
       if (files.length && isShown.current) onSelected(files)
     } catch (error) {
-      // What hasn't opened is told above.
+      // The complaint about a store that doesn't open comes after the wait.
       if (hasOpened) complain((error as Error).message)
     }
     draw(undefined)

@@ -4,7 +4,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { deleteDocument } from '#/data/documents.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
-/** What goes is told by the document's type. */
+/** The question before the deletion, by the document's type. */
 const questions: Partial<Record<string, string>> = {
   cv: 'cv.deleteDocumentText',
   coverLetter: 'cover-letter.deleteDocumentText',

@@ -41,7 +41,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
     void navigate(path, { state: next, replace: true })
   }
 
-  /** One wrong file stops them all. */
+  /** The files go together: one wrong file stops them all. */
   const passes = (files: Pick<File, 'name' | 'size'>[]) => {
     const error = files.map((file) => validateFile(file, maxUploadSizeMb, extensions)).find(Boolean)
     if (error) setRefusal({ isShown: true, ...fileErrorDialogText(error) })

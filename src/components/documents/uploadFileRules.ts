@@ -20,7 +20,7 @@ const mimeTypeByExtension = new Map([
 export const uploadFileRules = {
   maxUploadSizeMb: 3,
   allowedFileExtensions: [...mimeTypeByExtension.keys()],
-  /** Those that the user keeps under "Documents". */
+  /** The types of documents that the user keeps under "Documents". */
   personalDocumentTypes: [UserDocumentType.id, UserDocumentType.drivingLicence, UserDocumentType.other],
 }
 

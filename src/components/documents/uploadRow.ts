@@ -5,7 +5,7 @@ import type { RootState } from '#/store/store.ts'
 
 /** What the screen that leads to an upload hands over in the navigation state. */
 export interface UploadState {
-  /** Where it waits for the user's return. */
+  /** The page that waits for the user's return. */
   backPath: string
 }
 
@@ -29,7 +29,7 @@ export interface UploadRow<State extends UploadState = UploadState> {
   header?: HeaderProps
   /** A text above the allowed sizes and formats. */
   heading?: string
-  /** What it takes, where that isn't everything that the backend does. */
+  /** The kinds of files, where they aren't all that the backend takes. */
   extensions?: (state: RootState) => string[] | undefined
   /** The phone's chooser offers nothing else. By default a wrong file is refused once it is chosen. */
   limitsChooser?: boolean
@@ -43,7 +43,7 @@ export interface UploadRow<State extends UploadState = UploadState> {
   whenDone: (state: State) => Way
   /** By default back, as if nothing had been. */
   whenClosed?: (state: State) => Way
-  /** Where it leads when it was opened by its address alone. */
+  /** The way back where the screen was opened by its address alone. */
   home: string
   /** How long the success shows. */
   successTimeout?: number

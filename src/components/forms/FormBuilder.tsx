@@ -11,7 +11,7 @@ interface BuiltFormProps extends FormEngineOptions, FormFootProps {
   children?: ReactNode
 }
 
-/** What speaks of the form's values, in the screen's own type. */
+/** The props that speak of the form's values, in the screen's own type. */
 interface TypedProps<Values extends object> {
   initialValues?: Values
   draft?: Partial<Values>

@@ -37,7 +37,7 @@ export function FormField(props: FormFieldProps) {
         '& > *': { width: fieldWidth },
         // Below one another, the arrows of all fields with a choice stand in line.
         '& .MuiOutlinedInput-root > .MuiSvgIcon-root': { right: 14 },
-        // What can't be changed only informs.
+        // A field that can't be changed only informs, and shows no arrow.
         '& .MuiInputBase-root.Mui-disabled > .MuiSvgIcon-root': { display: 'none' },
         '& label, & .MuiFormControlLabel-label': {
           fontWeight,
@@ -67,7 +67,7 @@ const inputOf = (props: FormFieldProps) => {
   if (inputType === 'radio') return <RadioField {...props} />
   if (inputType !== 'multiSelect') return <PlainField {...props} />
   if (!tagList || !onContainerClick) return null
-  // Other tags are another list: the field keeps its own after that.
+  // Other tags from outside start the field anew; until then it keeps its own.
   const key = tagList.map(({ id }) => id).join()
   return (
     <TagListField
@@ -121,7 +121,7 @@ function SwitchField({
   )
 }
 
-/** What other kinds of input read, or the frame around them: no attribute of a text field. */
+/** Props for other kinds of input, or for the frame around them: they are no attributes of a text field. */
 const notForText = new Set([
   'onUnusable',
   'datePickerOptions',

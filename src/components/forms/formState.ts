@@ -5,9 +5,9 @@ export interface FormState {
   values: FormValues
   /** The message of each field that breaks a rule. */
   errors: Partial<Record<string, string>>
-  /** What the backend says of a value that keeps to the rules. It may be sent again: that can have been a bad moment. */
+  /** The backend's refusals of values that keep to the rules. They may be sent again: it can have been a bad moment. */
   refusals: Partial<Record<string, string>>
-  /** What an input holds that can be no value, such as half a date, with its message. */
+  /** The messages of inputs that hold no possible value, such as half a date. */
   unusable: Partial<Record<string, string>>
   touched: Partial<Record<string, boolean>>
   /** The rules have been applied to the present values. */

@@ -13,7 +13,7 @@ const patternOf = (source?: string) => {
 }
 
 interface Mask {
-  /** What has no place in the field. */
+  /** Characters that have no place in the field. */
   strange?: RegExp
   /** How the tenant groups the rest: "418-555-0142". */
   format?: string

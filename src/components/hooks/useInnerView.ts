@@ -25,7 +25,7 @@ export const useInnerView = <Content>(name = 'view') => {
     setContent(undefined)
     void goBack()
   }
-  // What was open ends with the page, also by a reload.
+  // The inner view closes with its page, also by a reload.
   useOnce(() => isOpen && content === undefined && close(), search)
   return { content: isOpen ? content : undefined, open, close }
 }

@@ -18,7 +18,7 @@ export interface OwnRead<Data> extends Read<Data> {
 
 type Cause = string | number
 
-/** What is still missing can stand before the function: `id && (() => …)`. */
+/** A request that needs something first names it in front: `id && (() => …)`. */
 type Load<Data> = (() => Promise<Data>) | false | 0 | '' | null | undefined
 
 /**
@@ -48,7 +48,7 @@ export const useRead = <Data>(load: Load<Data>, cause: Cause): OwnRead<Data> => 
   const isCurrent = () => latest.current?.cause === cause
   const set: OwnRead<Data>['set'] = (next) => {
     if (!isCurrent()) return
-    // What is still on its way may not know of the change.
+    // A reply that is still on its way may not know of the change.
     latest.current = { cause }
     hold((old) => {
       const data = next instanceof Function ? next(old?.data as Data) : next

@@ -8,7 +8,7 @@ interface FavoriteSymbol {
   favoriteOutline: SvgMarkup
 }
 
-/** Both take the fill that the host sets on the icon. */
+/** A shape, filled and as an outline. Both take the fill that the host sets on the icon. */
 const symbolOf = (shape: string): FavoriteSymbol => {
   const drawn = (path: string) => ({
     path: `<g transform="translate(12 12) scale(.8)"><path d="${path}"/></g>`,

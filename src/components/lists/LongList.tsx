@@ -53,7 +53,7 @@ function Group({ first, isFirst, height, children }: GroupProps) {
     if (isDrawn && current) return () => void heights.set(first, current.offsetHeight)
   }, [isDrawn, first])
 
-  // It lays its rows out as the list around it does.
+  // The box lays its rows out as the list around it does.
   const layout = { display: 'inherit', gap: 'inherit', gridTemplateColumns: 'inherit' }
   return (
     <div ref={box} style={isDrawn ? layout : { height: heights.get(first) ?? height }}>

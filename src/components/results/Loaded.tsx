@@ -14,9 +14,9 @@ interface LoadedProps<Data> {
   empty?: ReactNode
   /** By default an empty list is empty. */
   isEmpty?: (data: NonNullable<Data>) => boolean
-  /** What a failure is called. */
+  /** The message of a failure. */
   failure?: string
-  /** It is one part of a page that has more to show. */
+  /** The page has more to show than what is read here. */
   isPart?: boolean
   children: (data: NonNullable<Data>) => ReactNode
 }

@@ -12,7 +12,7 @@ export interface RequestResultOptions {
   errorTimeOut?: number
   /** The time from the result to its callback. */
   successTimeout?: number
-  /** As soon as the wait has ended. */
+  /** Runs as soon as the wait has ended. */
   onAwaited?: () => void
   onSuccess?: () => void
   onError?: () => void
@@ -23,7 +23,7 @@ export interface RequestResultOptions {
   backPath?: string
 }
 
-/** What leads on by itself takes its page's place in the history, or the phone's back key would return to it. */
+/** A result that leads on by itself takes its page's place in the history: the phone's back key passes it over. */
 const replace = { replace: true }
 
 export type RequestResult = 'pending' | 'success' | 'error'

@@ -1,3 +1,4 @@
+// The build's stand-in backend reads this, too, before the short paths are known.
 import { numbered, type ValueOf } from '../constantTable.ts'
 
 /** The role of the current user as it is stored. */

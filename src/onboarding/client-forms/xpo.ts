@@ -14,7 +14,7 @@ export const CLIENT_FORMS_XPO_SONEPAR_EXHIBIT_B = step({
   keys: 'onboardingClientForms:xpo.exhibitBEmploymentAttestation',
   items: [list('disc', '.list'), rich('.paragraph')],
   sign: '.signElectronicalyDialogText',
-  // Nothing on the page asks for it: the signature is the answer.
+  // Nothing on the page asks for this check mark: the signature is the answer.
   data: () => ({ supplierNameCheckBox: true }),
 })
 

@@ -17,7 +17,7 @@ function I9UsVerifyStep(props: OnboardingProps) {
   const address = handOffAddress({ tenantId, userId, phone, userData })
   const navigate = useNavigate()
 
-  /** Whatever has become of the form, only the backend knows. */
+  /** Only the backend knows what has become of the form. */
   const returnTo = (route: string) => {
     goBack(undefined, true)
     void navigate(route, { replace: true })

@@ -9,7 +9,7 @@ interface WaitingPageProps<Data> {
   from: Read<Data>
   /** What is said when the backend has answered that there is nothing. */
   empty?: ReactNode
-  /** What a failure is called. */
+  /** The message of a failure. */
   failure?: string
   onClose?: () => void
 }

@@ -108,7 +108,7 @@ export const STATE_FORMS_CORRECTION_NY = stateNotice('paymentCorrectionNy', {
   ],
 })
 
-/** What stands for a person. */
+/** The data that stand for a person. */
 const personalData = ({ firstName, addressLine1, mobilePhoneNumber }: UserData) =>
   [firstName, addressLine1, mobilePhoneNumber].join(' ')
 

@@ -17,5 +17,5 @@ export const home = '/onboarding'
 
 export const question = (text: string) => italic(heading(text, 3))
 
-/** Whoever answers questions about the onboarding. */
+/** The mail address for questions about the onboarding. */
 export const hubMail = mailLink('onboardingCommon:theHubEmail')

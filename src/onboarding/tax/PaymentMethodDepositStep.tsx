@@ -81,7 +81,7 @@ function PaymentMethodDepositStep(flow: OnboardingProps) {
 
 const isWhole = (routingNumber: string) => /^\d{9}$/.test(routingNumber)
 
-/** Nothing for a number that the backend doesn't know, or couldn't be asked about. */
+/** The bank's name, or nothing for a number that the backend doesn't know or couldn't be asked about. */
 const findBank = async (routingNumber: string) => {
   if (!isWhole(routingNumber)) return null
   const { tenantId } = store.getState().tenant

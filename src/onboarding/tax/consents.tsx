@@ -3,7 +3,7 @@ import { step } from '#/onboarding/kit/step.tsx'
 
 const ns = ['onboardingPayment', 'onboardingCommon']
 
-/** Some states have a word of their own in how the yearly statement is delivered. */
+/** The states with words of their own on how the yearly statement is delivered. */
 const optInStates = ['HI']
 const optOutStates = ['DE', 'MN', 'OR']
 

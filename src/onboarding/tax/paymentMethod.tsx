@@ -13,7 +13,7 @@ export const PAYMENT_INTRO = intro({
   text: 'intro.description',
 })
 
-/** Only those who live there may have their pay sent as a check. */
+/** The states whose residents may have their pay sent as a check. */
 const paperCheckStates = ['NY', 'NH', 'PR']
 
 const methods = [

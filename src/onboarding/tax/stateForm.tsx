@@ -113,7 +113,7 @@ export const STATE_TAX_FORMS_ADJUSTMENTS = step<Adjustments>({
   data: (answers, { userData }) => {
     const start = startOf(userData)
     const federal = federalAdjustments(userData)
-    // What stems from the federal form and was left as it was goes on as the number that it is.
+    // A value of the federal form that was left as it was goes on as the number that it is.
     const sent = (name: keyof Adjustments) =>
       answers[name] === start[name] ? (federal[name] ?? '') : stripDollars(answers[name])
     const [otherIncome, deductions, extraWithholding] = [

@@ -22,7 +22,7 @@ interface Answers {
 interface StatusRow {
   button?: string
   above?: Item<Answers>[]
-  /** Each has its field on the certificate, and is named by it. */
+  /** The filing statuses: each has its field on the certificate, and is named by it. */
   statuses: Choice<Answers>['options']
   below?: Item<Answers>[]
 }

@@ -8,7 +8,7 @@ export interface Still {
   viewBox?: string
   /** Its own colour; a drawing without one takes the screen's `fillColor`, and shows nothing without it. */
   color?: string
-  /** What it takes where the screen's colour is missing. */
+  /** The colour where the screen names none. */
   usualColor?: string
   /** Lines, drawn around the middle of the view box. */
   lines: string
@@ -30,7 +30,7 @@ export interface Still {
 const black = '#000'
 const nearBlack = '#231F20'
 const white = '#FFF'
-/** That of the text around it. */
+/** The colour of the text around the icon. */
 const ofText = 'currentColor'
 const brandRed = '#DA291C'
 

@@ -21,7 +21,7 @@ export default function FaqScreen() {
   const [searched, setSearched] = useState('')
   const category = useInnerView<FaqItem>('category')
   const question = useInnerView<FaqItem>('question')
-  /** One that was opened from another doesn't lead back to their category. */
+  /** A question that was opened from another doesn't lead back to their category. */
   const [isRelated, setRelated] = useState(false)
 
   const openQuestion = (item: FaqItem | undefined, related = false) => {

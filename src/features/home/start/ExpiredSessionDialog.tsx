@@ -17,7 +17,7 @@ export function ExpiredSessionDialog() {
 
   const close = () => {
     setOpen(false)
-    // It has been read: neither the back button nor a reload brings it again.
+    // The message has been read: neither the back button nor a reload brings it again.
     void navigate('.', { replace: true, state: { ...state, showExpiredSessionDialog: false } })
     dispatch(auth.actions.isAccountDeleted(false))
   }

@@ -10,7 +10,7 @@ export interface ApplyJobConfig extends JobFactsConfig {
   showWorkExperience?: boolean
   /** An arrow in place of the word that leads from each row. */
   showRedArrow?: boolean
-  /** What is missing is pointed out, and holds the application back. */
+  /** Missing parts are pointed out, and hold the application back. */
   showValidations?: boolean
 }
 

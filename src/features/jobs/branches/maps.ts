@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** It is asked for once in the life of the app. */
+/** The key of the map service, asked for once in the life of the app. */
 const readKey = async (tenantId: number) => {
   const known = store.getState().apiKeys.googleMapApiKey
   if (known) return known

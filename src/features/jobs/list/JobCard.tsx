@@ -48,7 +48,7 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
             maxWidth: '100%',
             overflow: 'hidden',
             textOverflow: 'inherit',
-            // It lies over the whole card.
+            // The title's button lies over the whole card.
             position: 'static',
             '&::after': { content: '""', position: 'absolute', inset: 0, borderRadius },
             '&.Mui-focusVisible::after': { outline: '3px solid #1a73e8', outlineOffset: '-3px' },

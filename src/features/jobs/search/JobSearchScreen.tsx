@@ -26,7 +26,7 @@ const useSearchAfterChoice = () => {
 
 /** Looks for jobs by title and place, and shows what was found below the form. */
 export function JobSearchScreen() {
-  // Those of the job cards too: texts that are still to come take the whole screen away, and the focus with it.
+  // The texts of the job cards too: any that are still to come take the whole screen away, and the focus with it.
   useTranslation(['job-search', 'job-application', 'favorite-jobs', 'common'])
   const backPath = useBackPath('/home')
   const { backgroundColor, backgroundImage } = useBrandTheme().pages.jobSearch

@@ -29,7 +29,7 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
 
   if (!user || !hasApplied || !showRecommendedJobs) return null
   return (
-    // With the first search it moves to where the search button was.
+    // With the first search this button moves to where the search button was.
     <Settled key={String(initialSearch)}>
       <Button
         variant="text"

@@ -28,7 +28,7 @@ export function SearchResults({ jobs }: { jobs: JobPage }) {
   const favoriteJobs = useMarkedJobs()
   const cardRef = useScrollAnalytics(jobs.result)
   return (
-    // They appear where a former search was tapped.
+    // The results appear where a former search was tapped.
     <Settled sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 'inherit' }}>
       <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 }}>
         <AppTypography component="h2" variant="subtitle2" id={aSearchResultNumber}>

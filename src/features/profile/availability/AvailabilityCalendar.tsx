@@ -67,7 +67,7 @@ export function AvailabilityCalendar(props: AvailabilityCalendarProps) {
         <LocalizationProvider dateAdapter={MondayWeeks} adapterLocale={dayjs.locale()} localeText={localeText}>
           <DayMarks value={marks}>
             <DateCalendar
-              // Without a value of its own it reports each tap.
+              // A calendar without a value reports each tap.
               value={null}
               views={['day']}
               onChange={(day: Dayjs | null) => day && tap(day)}

@@ -36,7 +36,7 @@ export function UnavailabilityReasonScreen() {
 
   const { dates } = application
   const { reasons, defaultValue, hasRepeatEveryWeek, hasRepeatName } = application.unavailabilityReasons
-  // What has been sent is gone: the calendar shows it now.
+  // Days that have been sent are gone from here: the calendar shows them now.
   if (!dates.length) return <Navigate to={calendarPath} state={{ backPath }} replace />
 
   // An earlier choice may not be offered for these days.

@@ -2,11 +2,11 @@ import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career
 
 const timeOf = (text: string | null | undefined, missing: number) => (text ? Date.parse(text) : missing)
 
-/** Those without an end first, then what ended last. */
+/** The records without an end come first, then the one that ended last. */
 export const orderEducations = (records: EducationRecord[]) =>
   records.toSorted((one, other) => timeOf(other.endDate, Infinity) - timeOf(one.endDate, Infinity) || 0)
 
-/** What was changed last comes first, and before it what was never dated. */
+/** The record that was changed last comes first, and before it those that were never dated. */
 export const orderWorkExperiences = (records: WorkExperienceRecord[]) =>
   records.toSorted((one, other) => timeOf(other.updatedAt, Infinity) - timeOf(one.updatedAt, Infinity) || 0)
 

@@ -120,7 +120,7 @@ export function AddNewDocumentForm() {
         title: t('uploading'),
         successText: t('documentUploaded'),
         errorText: t('somethingWentWrong'),
-        // Who has left before the end may be at another document by now.
+        // A user who has left before the end may be at another document by now.
         onSuccess: () => isShown.current && startDocument(),
         next: { path: '/documents' },
       }}

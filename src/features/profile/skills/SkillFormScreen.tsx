@@ -29,7 +29,7 @@ interface SkillForm {
 
 const listPath = '/profile/skills'
 
-/** What is empty or 0 isn't sent. */
+/** The request leaves out members that are empty or 0. */
 const toRequest = ({ typeOfSkill, skillLevel, years, months }: SkillForm): UserSkillRequest => ({
   skillId: typeOfSkill,
   skillLevelId: skillLevel || undefined,

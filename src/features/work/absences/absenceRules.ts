@@ -25,7 +25,7 @@ export const unitOf = ({ unitType, eventRequestType }: Offer = {}) => unitType ?
 
 const startOf = (day?: string) => dayjs(day || null).startOf('day')
 
-/** Both ends included, by the calendar, whatever times of day the two carry. Not a number while one is missing. */
+/** The calendar days of a period, both ends included, whatever times they carry. Not a number while one is missing. */
 const lengthOf = ({ startDate, endDate }: Partial<Period>) => startOf(endDate).diff(startOf(startDate), 'day') + 1
 
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']

@@ -60,7 +60,7 @@ export function CheckInHoursScreen() {
             now={now}
             useTimeBreak={useTimeBreak}
             isBreak={Boolean(useTimeBreak && state?.hasBreakScreen)}
-            // What is still on its way may have been recorded elsewhere.
+            // Hours that are still on their way may have been recorded elsewhere.
             isClosed={current.status === RequestStatus.pending}
             save={save}
           />

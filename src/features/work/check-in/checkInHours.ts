@@ -17,7 +17,7 @@ export interface Recording {
   now: Date
   /** Breaks are recorded as their start and end, in place of their length. */
   useTimeBreak?: boolean
-  /** It is a break that begins or ends, not the work. */
+  /** A break begins or ends, not the work. */
   isBreak?: boolean
 }
 
@@ -26,7 +26,7 @@ const wholeDay = 24 * 60
 const minutesOf = (time: ConfigType) => dayjs(time).hour() * 60 + dayjs(time).minute()
 const read = (time?: string | null) => (time ? minutesOf(time) : null)
 
-/** What has been recorded. What is to be recorded next is now. */
+/** The times recorded so far. The one to be recorded next is now. */
 export const readTimes = (day: TimesheetDetail, { now, useTimeBreak, isBreak }: Recording): CheckInTimes => {
   const isRunning = Boolean(day.startTime && !day.endTime)
   const moment = minutesOf(now)

@@ -10,7 +10,7 @@ import type { Timesheet } from '#/lib/records/timesheet.ts'
 
 const { Submitted, Rejected, Overdue } = StatusType
 
-/** What needs the associate's attention has a sign. */
+/** The signs of the states that need the associate's attention. */
 export const statusSigns: Partial<Record<StatusType, typeof WarningIcon>> = {
   [Rejected]: RejectedStatusIcon,
   [Overdue]: WarningIcon,

@@ -31,7 +31,7 @@ const { Submitted, Aproved, Expired } = StatusType
 /** One timesheet: its days, each of which is saved by itself, and what saves or submits the whole. */
 export default function TimesheetDetailsScreen() {
   const { timesheetId = '' } = useParams()
-  // What is typed for one timesheet must not reach another.
+  // Hours typed for one timesheet must not reach another.
   return <TimesheetDetails key={timesheetId} id={timesheetId} />
 }
 

@@ -41,7 +41,7 @@ const total = ({ dependantClaim, singleOneJob, marriedWorking, numberOfDependant
     .reduce((sum, count) => sum + count)
 
 interface Certificate extends Allowances {
-  /** One of the two at most. */
+  /** At most one of these two flags is set. */
   hasAllowances: boolean
   isExempt: boolean
   reason: string

@@ -23,7 +23,7 @@ const lineItem = (input: Line, index: number): Item<Answers> => ({
   error: (answers) => rangeError(answers[input] ?? '', 0, 1),
 })
 
-/** There is none before something was filled in. */
+/** The total, or nothing before something was filled in. */
 const total = (answers: Answers) => {
   const filled = lines.flatMap((line) => answers[line] ?? [])
   return filled.length ? filled.map(worth).reduce((sum, one) => sum + one) : undefined

@@ -58,7 +58,7 @@ interface Exemptions {
   isLowerIncomeConfirmed: boolean
 }
 
-/** Those whose filing status counts for a family. */
+/** Tells the filing statuses that count for a family. */
 const hasFamily = ({ claim2 }: UserData) => claim2 === '1' || claim2 === '2'
 
 const totalOf = ({ numberOfSpecificExemption, numberOfExemptions }: Exemptions, userData: UserData) => {
