@@ -3,7 +3,7 @@ import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
 
-const intoStore = storeUpdate(
+export const configurationUpdate = storeUpdate(
   featureConfiguration.actions,
   'fetchFeatureConfigurationsStatus',
   'setFeatureConfigurations',
@@ -14,8 +14,8 @@ let latest: StoreUpdate
 /** Fills the store with the tenant's features: those of the user, or a guest's. What was asked for last counts. */
 export const loadFeatureConfigurations = (tenantId: number, userId?: string | null) => {
   const update: StoreUpdate = {
-    ...intoStore,
-    dispatch: (action) => update === latest && intoStore.dispatch(action),
+    ...configurationUpdate,
+    dispatch: (action) => update === latest && configurationUpdate.dispatch(action),
   }
   latest = update
   return userId

@@ -6,7 +6,8 @@ import type { Assignment } from '#/lib/records/assignment.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { assignment } from '#/store/slices/assignment.ts'
 import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
+import { workplace } from '#/store/slices/workplace.ts'
+import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
 const { setStatus, setCurrentAssignment } = assignment.actions
@@ -60,3 +61,21 @@ export const useAssignment = (id = '') =>
         storeUpdate(assignment.actions, 'fetchAssignmentStatus', 'setCurrentAssignment'),
       ),
   )
+
+/** The slice keeps its status together with the workplace's id. */
+const intoWorkplace = (workplaceId: string): StoreUpdate => ({
+  dispatch: store.dispatch,
+  setStatusAction: ({ value }) => workplace.actions.setStatus({ value, workplaceId }),
+  setStatusName: 'fetchAssignmentsStatus',
+  dataUpdateAction: (found: Assignment[] | null) => workplace.actions.setAssignments(found ?? []),
+})
+
+export const fetchWorkplaceAssignments = (tenantId: number, userId: string, workplaceId: string) =>
+  apiService.fetchAssignmentsByWorkplaceId(tenantId, userId, workplaceId, intoWorkplace(workplaceId))
+
+/** The user's assignments at a workplace, once they are known. */
+export const useWorkplaceAssignments = (workplaceId: string) => {
+  const held = useAppSelector((state) => state.workplace)
+  const isKnown = held.workplaceId === workplaceId && held.fetchAssignmentsStatus === RequestStatus.success
+  return isKnown ? held.assignments : undefined
+}

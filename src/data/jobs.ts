@@ -1,6 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
-import { type Read, useRead } from '#/components/hooks/useOwnRead.ts'
-import type { JobDescription } from '#/lib/records/job.ts'
+import { type Read, useOwnRead, useRead } from '#/components/hooks/useOwnRead.ts'
+import type { JobDescription, JobPage } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
@@ -23,4 +23,14 @@ export const useJob = (jobId = ''): Read<JobDescription> => {
   }
   const read = useRead(load, `${tenantId} ${jobId}`)
   return { ...read, data: read.data ?? held }
+}
+
+/** What the backend thinks that suits the user. The store holds it, so that a look at a job costs nothing. */
+export const useRecommendedJobs = (): Read<JobPage> => {
+  const data = useAppSelector((state) => state.job.recommendedJobs)
+  const { status, reload } = useOwnRead(async (tenantId, userId) => {
+    const page = await apiService.fetchRecommendedJobs(tenantId)
+    if (store.getState().auth.userId === userId) store.dispatch(job.actions.setRecommendedJobs(page))
+  })
+  return { data, status, reload }
 }

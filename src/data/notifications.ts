@@ -47,6 +47,18 @@ export const removeNotification = async (tenantId: number, userId: string, id: s
   if (disabled) store.dispatch(deleteNotification(id))
 }
 
+const preferenceIntoStore = storeUpdate(
+  notification.actions,
+  'fetchNotificationPreferenceStatus',
+  'setNotificationPreference',
+)
+
+export const fetchNotificationPreference = (tenantId: number, userId: string) =>
+  apiService.getNotificationPreference(tenantId, userId, preferenceIntoStore)
+
+export const saveNotificationPreference = (tenantId: number, userId: string, preference: object) =>
+  apiService.updateNotificationPreference(tenantId, userId, preference, preferenceIntoStore)
+
 /** Keeps the number of unread notifications fresh, here and on the app's icon: asked for once in ten minutes at most. */
 export const useUnreadCount = (isWanted = false) => {
   const [tenantId, userId] = useSession()

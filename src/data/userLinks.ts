@@ -1,9 +1,14 @@
+import { useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
+import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { isAssociate } from '#/store/roles.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
+import { timesheets } from '#/store/slices/timesheets.ts'
 import { toastr } from '#/store/slices/toastr.ts'
-import { store } from '#/store/store.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { type RootState, store, useAppSelector } from '#/store/store.ts'
 
 /** The outside pages of FAQ, pay stubs and sick leave depend on the user's language. */
 export const refreshLinks = async (tenantId: number, userId: string) => {
@@ -13,6 +18,27 @@ export const refreshLinks = async (tenantId: number, userId: string) => {
   store.dispatch(megaMenu.actions.setFAQUrl(faqUrl ?? ''))
   if (payStubUrl) store.dispatch(auth.actions.updatePaystubUrl(payStubUrl))
   if (sickLeaveUrl) store.dispatch(megaMenu.actions.setGetSickLeaveUrl(sickLeaveUrl))
+}
+
+export const refreshSickLeaveUrl = async (tenantId: number, userId: string) => {
+  const { sickLeaveUrl = '' } = await apiService.getSickLeaveUrl(tenantId, userId)
+  store.dispatch(megaMenu.actions.setGetSickLeaveUrl(sickLeaveUrl))
+}
+
+/** The page of the outside service with which some tenants keep their timesheets, while it is known. */
+export const timesheetUrlOf = ({ timesheets: held }: RootState) =>
+  held.fetchTimesheetUrlStatus === RequestStatus.success ? held.timesheetUrl : undefined
+
+/** Asks for that page on each visit. What the last one has learnt counts until there is another answer. */
+export const useTimesheetUrl = (isWanted: boolean) => {
+  const { timesheetUrl: url, fetchTimesheetUrlStatus } = useAppSelector((state) => state.timesheets)
+  const [hasAnswer, setAnswered] = useState(fetchTimesheetUrlStatus === RequestStatus.success)
+  useUserLoad(async (tenantId, userId) => {
+    if (!isWanted) return
+    const update = storeUpdate(timesheets.actions, 'fetchTimesheetUrlStatus', 'setTimesheetUrl')
+    await apiService.fetchTimesheets(tenantId, userId, update).finally(() => setAnswered(true))
+  })
+  return { url, isLoading: isWanted && !hasAnswer }
 }
 
 const failed = 'Error in retrieving Faq Link...!'

@@ -1,7 +1,7 @@
 import i18next from 'i18next'
 import { useNavigate } from 'react-router'
+import { timesheetUrlOf } from '#/data/userLinks.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
 import { defaultLanguages, toBackendLanguageCode } from '#/i18n/languages.ts'
 import { findFeatureConfig } from '#/store/featureConfig.ts'
 import { branch } from '#/store/slices/branch.ts'
@@ -95,8 +95,7 @@ const page = (address?: string | null, options?: OutsidePage['options']) => (add
 /** On a shared phone the next user must not land in the former one's payroll. */
 const payrollPage = (address?: string) => page(address, { clearcache: 'yes' })
 
-const timesheetSite = ({ timesheets }: RootState) =>
-  timesheets.fetchTimesheetUrlStatus === RequestStatus.success ? page(timesheets.timesheetUrl) : undefined
+const timesheetSite = (state: RootState) => page(timesheetUrlOf(state))
 
 /** The outside pages that take the place of a screen while they are known, by the destination's id. */
 const outsidePages: Partial<Record<string, (state: RootState) => OutsidePage | undefined>> = {

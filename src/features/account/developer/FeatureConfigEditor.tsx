@@ -4,17 +4,10 @@ import TextField from '@mui/material/TextField'
 import { JsonEditor } from 'json-edit-react'
 import { useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
+import { configurationUpdate } from '#/api/loadFeatureConfigurations.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { featureConfigClient } from '#/features/account/developer/featureConfigClient.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
-import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
-
-export const configurationUpdate = storeUpdate(
-  featureConfiguration.actions,
-  'fetchFeatureConfigurationsStatus',
-  'setFeatureConfigurations',
-)
 
 const saveFeatureConfig = async (config: object, entry: FeatureConfig) => {
   const { tenantId = 0, feature, channel = '', roleId = 0 } = entry

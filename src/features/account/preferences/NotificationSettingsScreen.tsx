@@ -1,7 +1,6 @@
 import Divider from '@mui/material/Divider'
 import { useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
-import { apiService } from '#/api/apiService.ts'
 import type { FieldState, FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
@@ -10,17 +9,14 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { fetchNotificationPreference, saveNotificationPreference } from '#/data/notifications.ts'
 import { useSavedTexts } from '#/features/account/preferences/useSavedTexts.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { getSwitchLabels } from '#/lib/fields.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { notification } from '#/store/slices/notification.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppSelector } from '#/store/store.ts'
-
-const intoStore = storeUpdate(notification.actions, 'fetchNotificationPreferenceStatus', 'setNotificationPreference')
 
 const master = 'allNotifications'
 
@@ -49,7 +45,7 @@ export function NotificationSettingsScreen() {
   const [isAllOn, setAllOn] = useState(false)
 
   const reload = useUserLoad((tenantId, userId) =>
-    apiService.getNotificationPreference(tenantId, userId, intoStore).then(
+    fetchNotificationPreference(tenantId, userId).then(
       () => setLoaded(true),
       () => isShown.current && goBack(),
     ),
@@ -78,9 +74,7 @@ export function NotificationSettingsScreen() {
       )}
       initialValues={{ ...preference } as FormValues}
       onStateUpdate={({ values }) => setAllOn(switchesOf(values).every(([, isOn]) => isOn))}
-      save={(values) =>
-        asUser((tenantId, userId) => apiService.updateNotificationPreference(tenantId, userId, values, intoStore))
-      }
+      save={(values) => asUser((tenantId, userId) => saveNotificationPreference(tenantId, userId, values))}
       result={texts}
       submitButton={{ id: 'Notifications_continue', buttonText: t('notificationSettings.continue') }}
     />

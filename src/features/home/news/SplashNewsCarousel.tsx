@@ -1,20 +1,15 @@
 import Close from '@mui/icons-material/Close'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { apiService } from '#/api/apiService.ts'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
-import { useLoad } from '#/components/hooks/useLoad.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { useNews } from '#/data/news.ts'
 import { SplashNewsSlide } from '#/features/home/news/SplashNewsSlide.tsx'
 import { SwipeCarousel } from '#/components/controls/SwipeCarousel.tsx'
-import { isGuest } from '#/store/roles.ts'
-import { useSession } from '#/store/session.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
-import { news } from '#/store/slices/news.ts'
 import { shared } from '#/store/slices/shared.ts'
 import { readText, writeText } from '#/store/storage.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
@@ -25,26 +20,17 @@ export function SplashNewsCarousel() {
   const { t } = useTranslation('splash-news')
   const dispatch = useAppDispatch()
   const { colors, designSystem } = useBrandTheme()
-  const [tenantId, userId] = useSession()
-  const group = useAppSelector((state) => state.news.groupNewsData)
   const showTips = useAppSelector((state) => state.megaMenu.showTips)
   const slide = useAppSelector((state) => state.shared.carouselSlide)
   const [seen, setSeen] = useState(() => readText('splashNews'))
 
-  const items = ((showTips ? group?.newsTips : group?.news) ?? []).slice(-mostSlides)
+  const { name = '', items: all } = useNews(showTips ? 'newsTips' : 'news')
+  const items = all.slice(-mostSlides)
   const active = Math.min(slide, items.length - 1)
-  const hasNews = group?.name && group.name !== seen
-
-  useLoad(async () => {
-    if (!tenantId || items.length) return
-    const update = storeUpdate(news.actions, 'fetchNewsStatus', 'setNews')
-    if (isGuest()) await apiService.fetchNewsAsGuest(tenantId, update)
-    else if (userId) await apiService.fetchNews(tenantId, userId, update)
-  }, `${tenantId} ${userId}`)
+  const hasNews = name && name !== seen
 
   const turnTo = (carouselSlide: number) => dispatch(shared.actions.setCarouselSlide({ carouselSlide }))
   const close = () => {
-    const name = group?.name ?? ''
     writeText('splashNews', name)
     setSeen(name)
     turnTo(0)

@@ -1,20 +1,15 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { useTimesheetUrl } from '#/data/userLinks.ts'
 import { useDestinations } from '#/features/home/destinations.ts'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import type { Tile } from '#/features/home/TileGrid.tsx'
 import { useAvailableForWork } from '#/features/home/useAvailableForWork.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
 import { findFeatureConfig, isIncluded, useFeatureConfig } from '#/store/featureConfig.ts'
 import { isAssociateOrLinked, isLinkedAssociate } from '#/store/roles.ts'
-import { timesheets } from '#/store/slices/timesheets.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 interface TileRow {
@@ -53,19 +48,9 @@ const useTimesheetTile = () => {
     Boolean(findFeatureConfig(FeatureName.Timesheets, state.featureConfiguration.featureConfigs)),
   )
   const { useLocalTimesheets } = useFeatureConfig<TimesheetsConfig>(FeatureName.Timesheets)
-  const { timesheetUrl: address, fetchTimesheetUrlStatus } = useAppSelector((state) => state.timesheets)
   const isAsked = isAssociateOrLinked() && hasFeature && isIncluded(jobProfile, 'timeSheets')
-  // What the last visit has learnt counts until there is another answer.
-  const [hasAnswer, setAnswered] = useState(fetchTimesheetUrlStatus === RequestStatus.success)
-
-  useUserLoad(async (tenantId, userId) => {
-    if (!isAsked) return
-    const update = storeUpdate(timesheets.actions, 'fetchTimesheetUrlStatus', 'setTimesheetUrl')
-    await apiService.fetchTimesheets(tenantId, userId, update).finally(() => setAnswered(true))
-  })
-
-  const isLoading = isAsked && !hasAnswer
-  return { isLoading, isShown: isLoading || useLocalTimesheets === true || Boolean(isAsked && address) }
+  const { url, isLoading } = useTimesheetUrl(isAsked)
+  return { isLoading, isShown: isLoading || useLocalTimesheets === true || Boolean(isAsked && url) }
 }
 
 /** The tiles that the tenant's configuration names for the user, without those that lead nowhere now. */

@@ -1,9 +1,7 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
@@ -12,17 +10,16 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useMarkedJobs } from '#/data/favoriteJobs.ts'
+import { useRecommendedJobs } from '#/data/jobs.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { JobResultsList } from '#/features/jobs/list/JobResultsList.tsx'
 import { totalOf } from '#/lib/records/page.ts'
 import { job } from '#/store/slices/job.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-const { setRecommendedJobs, showMoreRecommendedJobs } = job.actions
-
-/** What the backend thinks that suits the user, ten at a time. The store holds it, so that a look at a job costs nothing. */
+/** What the backend thinks that suits the user, ten at a time. */
 export default function RecommendedJobsScreen() {
   const { t } = useTranslation(['recommended-jobs', 'job-search', 'common'])
   const backPath = useBackPath('/search')
@@ -30,11 +27,8 @@ export default function RecommendedJobsScreen() {
   const { showRecommendedJobs } = useJobSearchConfig()
   const { backgroundColor } = useBrandTheme().pages.jobSearch
   const favoriteJobs = useMarkedJobs()
-  const { recommendedJobs: jobs, shownRecommendedJobs: shown } = useAppSelector((state) => state.job)
-  const { status, reload } = useOwnRead(async (tenantId, userId) => {
-    const page = await apiService.fetchRecommendedJobs(tenantId)
-    if (store.getState().auth.userId === userId) dispatch(setRecommendedJobs(page))
-  })
+  const shown = useAppSelector((state) => state.job.shownRecommendedJobs)
+  const jobs = useRecommendedJobs()
 
   const subtitle = (count: number) => (
     <AppTypography component="h2" variant="subtitle2">
@@ -53,7 +47,7 @@ export default function RecommendedJobsScreen() {
     >
       <Column className="feature-recommended-jobs__wrapper">
         <Loaded
-          from={{ data: jobs, status, reload }}
+          from={jobs}
           isEmpty={(page) => !totalOf(page)}
           placeholder={<JobCardSkeletons />}
           empty={
@@ -71,7 +65,11 @@ export default function RecommendedJobsScreen() {
                 favoriteJobs={favoriteJobs}
               />
               {page.result.length > shown && (
-                <Button variant="contained" size="large" onClick={() => dispatch(showMoreRecommendedJobs())}>
+                <Button
+                  variant="contained"
+                  size="large"
+                  onClick={() => dispatch(job.actions.showMoreRecommendedJobs())}
+                >
                   {t('common:loadMore')}
                 </Button>
               )}

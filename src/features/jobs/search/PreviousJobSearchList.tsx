@@ -7,7 +7,7 @@ import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
-import { previousSearches } from '#/features/jobs/search/previousSearches.ts'
+import { previousSearches } from '#/data/previousSearches.ts'
 import type { PreviousJobSearch } from '#/lib/records/job.ts'
 import { useAppSelector } from '#/store/store.ts'
 

@@ -2,21 +2,19 @@ import type { Dayjs } from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { isSignedIn } from '#/components/guards.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { useUnavailability } from '#/data/availability.ts'
 import { buildUnavailabilityReasons } from '#/features/profile/availability/application.ts'
 import { AvailabilityCalendar } from '#/features/profile/availability/AvailabilityCalendar.tsx'
 import { formatDate, readDay } from '#/i18n/dates.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 
 const { setApplicationDates, setUnAvailabilityReasons } = availability.actions
 
@@ -26,17 +24,9 @@ export default function AvailabilityScreen() {
   const backPath = useBackPath('/home')
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const { approved, pending, application, fetchAvailabilityStatus, ...settings } = useAppSelector(
-    (state) => state.availability,
-  )
+  const { application, disablePast, disableWeekends, showOutsideDays } = useAppSelector((state) => state.availability)
+  const declared = useUnavailability()
   const [selected, setSelected] = useState(() => application.dates.flatMap((date) => readDay(date) ?? []))
-  const reload = useUserLoad((tenantId, userId) =>
-    apiService.fetchUnavailability(
-      tenantId,
-      userId,
-      storeUpdate(availability.actions, 'fetchAvailabilityStatus', 'setDeclared'),
-    ),
-  )
 
   const forget = () => dispatch(setApplicationDates({ dates: [] }))
   const select = (days: Dayjs[]) => {
@@ -64,15 +54,17 @@ export default function AvailabilityScreen() {
     >
       <Column>
         <AvailabilityCalendar
-          {...settings}
-          declaredDays={[...approved, ...pending]}
+          disablePast={disablePast}
+          disableWeekends={disableWeekends}
+          showOutsideDays={showOutsideDays}
+          declaredDays={declared.data ?? []}
           selectedDays={selected}
           onSelectedChange={select}
           onSave={() => void save()}
         />
         {/* The calendar can be used meanwhile; only a failure is told. */}
-        {fetchAvailabilityStatus === RequestStatus.error && (
-          <Loaded isPart from={{ data: null, status: fetchAvailabilityStatus, reload }}>
+        {declared.status === RequestStatus.error && (
+          <Loaded isPart from={{ ...declared, data: null }}>
             {() => null}
           </Loaded>
         )}

@@ -2,7 +2,6 @@ import Box from '@mui/material/Box'
 import { type ChangeEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { RadioField } from '#/components/controls/RadioField.tsx'
 import { FormField } from '#/components/forms/FormField.tsx'
@@ -12,12 +11,12 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { declareUnavailability } from '#/data/availability.ts'
 import { formatSelectedDaysLabel } from '#/features/profile/availability/application.ts'
 import { ReasonsUnAvailability } from '#/lib/enumerations.ts'
 import { getSwitchLabels } from '#/lib/fields.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
 
 const calendarPath = '/profile/availability'
 
@@ -45,13 +44,7 @@ export function UnavailabilityReasonScreen() {
     const { value } = (event as ChangeEvent<HTMLInputElement>).target
     dispatch(availability.actions.setApplicationReason({ reason: value as ReasonsUnAvailability }))
   }
-  const save = async () => {
-    const update = storeUpdate(availability.actions, 'createStatus', 'noop')
-    await asUser((tenantId, userId) =>
-      apiService.createUnavailability(tenantId, userId, { ...application, reason }, update),
-    )
-    dispatch(availability.actions.clearApplication())
-  }
+  const save = () => asUser((tenantId, userId) => declareUnavailability(tenantId, userId, { ...application, reason }))
 
   return (
     <PageLayout

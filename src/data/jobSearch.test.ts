@@ -1,18 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiService } from '#/api/apiService.ts'
-import {
-  loadMoreJobs,
-  repeatSearch,
-  rerunIfChanged,
-  searchInFilter,
-  startNewSearch,
-} from '#/features/jobs/search/searchJobs.ts'
+import { loadMoreJobs, repeatSearch, rerunIfChanged, searchInFilter, startNewSearch } from '#/data/jobSearch.ts'
 import type { JobFilter, JobPage } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { store } from '#/store/store.ts'
-import { later } from '../../../../tests/helpers/later.ts'
-import { stubStorage } from '../../../../tests/helpers/storage.ts'
+import { later } from '../../tests/helpers/later.ts'
+import { stubStorage } from '../../tests/helpers/storage.ts'
 
 const stored = stubStorage()
 const fetchJobs = vi.spyOn(apiService, 'fetchJobs')

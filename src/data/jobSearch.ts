@@ -1,12 +1,13 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { fetchJobAlerts } from '#/data/jobAlerts.ts'
-import { rememberSearch } from '#/features/jobs/search/previousSearches.ts'
+import { rememberSearch } from '#/data/previousSearches.ts'
 import { defaultJobAlertCriteria, SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
-import type { JobSearchCriteria, PreviousJobSearch, SelectedLocation } from '#/lib/records/job.ts'
+import type { JobPage, JobSearchCriteria, PreviousJobSearch, SelectedLocation } from '#/lib/records/job.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { job } from '#/store/slices/job.ts'
-import { store } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
 const { setStatus, setJobs, setCurrentSearch, setNewestSearch, setInitialSearch, setLocations, setCurrentJobTitle } =
   job.actions
@@ -81,9 +82,15 @@ export const loadMoreJobs = async () => {
 }
 
 /** After a failure. */
-export const searchAgain = async () => {
+const searchAgain = async () => {
   const { newestSearch } = stateOfJobs()
   if (newestSearch) await searchBelowForm({ ...newestSearch })
+}
+
+/** What the newest search has brought. The jobs of a former one would belie the form above. */
+export const useFoundJobs = (): Read<JobPage> => {
+  const { jobs, fetchJobsStatus: status } = useAppSelector((state) => state.job)
+  return { data: status === RequestStatus.success ? jobs : null, status, reload: () => void searchAgain() }
 }
 
 const textsOfForm = () => {

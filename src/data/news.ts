@@ -1,0 +1,22 @@
+import { apiService } from '#/api/apiService.ts'
+import { useLoad } from '#/components/hooks/useLoad.ts'
+import { isGuest } from '#/store/roles.ts'
+import { useSession } from '#/store/session.ts'
+import { news } from '#/store/slices/news.ts'
+import { storeUpdate } from '#/store/storeUpdate.ts'
+import { useAppSelector } from '#/store/store.ts'
+
+const intoStore = storeUpdate(news.actions, 'fetchNewsStatus', 'setNews')
+
+/** The tenant's news and tips. Each visit asks for them until those of the wanted kind have come. */
+export const useNews = (kind: 'news' | 'newsTips') => {
+  const [tenantId, userId] = useSession()
+  const group = useAppSelector((state) => state.news.groupNewsData)
+  const items = group?.[kind] ?? []
+  useLoad(async () => {
+    if (!tenantId || items.length) return
+    if (isGuest()) await apiService.fetchNewsAsGuest(tenantId, intoStore)
+    else if (userId) await apiService.fetchNews(tenantId, userId, intoStore)
+  }, `${tenantId} ${userId}`)
+  return { name: group?.name, items }
+}
