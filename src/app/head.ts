@@ -16,10 +16,10 @@ const tagsOf = (folder: string): Tag[] => [
 
 /** The brand's font and its picture are there when the first screen is drawn. */
 const preloads = (tenantId: number): Tag[] => {
-  const { fonts, shared } = brandThemeOf(tenantId)
+  const { fonts, pages } = brandThemeOf(tenantId)
   return [
     ['link', { rel: 'preload', as: 'font', crossorigin: '', href: `./fonts/${fonts.fontFamily.fileName}` }],
-    ['link', { rel: 'preload', as: 'image', href: imagesBasePath + shared.backdrop.url }],
+    ['link', { rel: 'preload', as: 'image', href: imagesBasePath + pages.signIn.backgroundImage.url }],
   ]
 }
 

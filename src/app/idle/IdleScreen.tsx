@@ -6,7 +6,6 @@ import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { imagesBasePath } from '#/lib/addresses.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useSession } from '#/store/session.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -30,7 +29,7 @@ export default function IdleScreen() {
   const [, userId] = useSession()
   const [version] = useComponentsVersion(1)
   const { type, data } = useFeatureConfig<IdleScreenConfig>(FeatureName.IdleScreen)
-  const { url, urlCSS } = useBrandTheme().shared.backdrop
+  const { backdrop } = useBrandTheme().shared
 
   useOnce(async () => {
     const seen = new Promise((resolve) => setTimeout(resolve, leastTime))
@@ -45,7 +44,7 @@ export default function IdleScreen() {
         minHeight: '100dvh',
         display: 'grid',
         placeItems: 'center',
-        background: `url("${imagesBasePath}${url}") ${urlCSS}`,
+        background: backdrop,
       }}
     >
       {type === 'fullScreenImg' ? (

@@ -5,7 +5,6 @@ import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts
 import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { ChevronArt } from '#/components/page/ChevronArt.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { imagesBasePath } from '#/lib/addresses.ts'
 import { DevicePlatform } from '#/lib/enumerations.ts'
 import { Environment } from '#/lib/environment.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
@@ -34,7 +33,6 @@ export default function ForceUpdateScreen() {
     void openInAppBrowser(storeAddress(appConfig?.androidAppId))
   }
 
-  const { url, urlCSS } = shared.backdrop
   return (
     <Box
       component="main"
@@ -50,7 +48,7 @@ export default function ForceUpdateScreen() {
         padding: '0 1.5rem 3rem',
         textAlign: 'center',
         color: '#fff',
-        background: `url("${imagesBasePath}${url}") ${urlCSS}`,
+        background: shared.backdrop,
       }}
     >
       <ChevronArt side="left" />

@@ -1,12 +1,10 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
-import { imagesBasePath } from '#/lib/addresses.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** A page without header over the brand's picture: what it says above, its buttons below. */
 export function ThemeBackground({ className, children }: { className?: string; children: ReactNode }) {
   const { shared, designSystem } = useBrandTheme()
-  const { url, urlCSS } = shared.backdrop
   return (
     <Box
       component="main"
@@ -20,7 +18,7 @@ export function ThemeBackground({ className, children }: { className?: string; c
         padding: 'max(25dvh, 3rem) max(1.5rem, calc(50% - 15rem)) 2.5rem',
         color: '#fff',
         // The brand's colour shows until its picture has come.
-        background: `url("${imagesBasePath}${url}") ${urlCSS}, ${designSystem.organisms.promiseRequestScreen.backgroundColor}`,
+        background: `${shared.backdrop}, ${designSystem.organisms.promiseRequestScreen.backgroundColor}`,
       }}
     >
       {children}

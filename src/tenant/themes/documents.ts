@@ -1,3 +1,4 @@
+import { imagesBasePath } from '#/lib/addresses.ts'
 import { deepMerge } from '#/lib/objects.ts'
 import { getThemeName, type ThemeName } from '#/tenant/tenantTable.ts'
 import { looks } from '#/tenant/themes/looks.ts'
@@ -40,13 +41,14 @@ const differences: Partial<Record<ThemeName, Differences<BrandDocument>>> = {
 const withSharedLooks = (document: BrandDocument) => {
   const { homePage, myApplications, myAssignments, signIn, header } = document.pages
   const { background, boxShadow, borderRadius } = myApplications.card
+  const { url, urlCSS } = signIn.backgroundImage
   const shared = {
     cornerRadius: homePage.muiPaperBorderRadius,
     tile: { backgroundColor: homePage.muiPaperbackgroundColor, filter: homePage.muiPaperFilter },
     card: { backgroundColor: background, boxShadow, borderRadius },
     softBackground: myAssignments.background,
-    /** The picture behind whole pages. */
-    backdrop: signIn.backgroundImage,
+    /** Behind whole pages. */
+    backdrop: `url("${imagesBasePath}${url}") ${urlCSS}`,
     iconColor: header.icon.color,
   }
   return { ...document, shared }
