@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { forgetReply } from '#/components/hooks/useKeptRead.ts'
+import { forgetReply, useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useHeldRecord } from '#/data/useHeldRecord.ts'
 import type { Application } from '#/lib/records/assignment.ts'
@@ -23,6 +23,10 @@ export const checkHasApplied = async (tenantId: number, userId: string) => {
   const applications = await apiService.fetchApplications(tenantId, userId)
   if (store.getState().auth.userId === userId) store.dispatch(job.actions.setApplied(applications.length > 0))
 }
+
+/** The user's applications, which two lists show. Each visit asks for them, unless `load` knows better. */
+export const useApplications = (load: typeof apiService.fetchApplications = apiService.fetchApplications) =>
+  useKeptRead(load, 'applications')
 
 /** An application names its job, or only the job's id. */
 const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId

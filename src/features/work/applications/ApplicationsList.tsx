@@ -3,10 +3,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
 import { NativeSelectField } from '#/components/controls/NativeSelectField.tsx'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
@@ -14,7 +12,7 @@ import { SkeletonCard } from '#/components/lists/SkeletonCard.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { holdApplication } from '#/data/applications.ts'
+import { holdApplication, useApplications } from '#/data/applications.ts'
 import { newestFirst } from '#/features/work/applications/applicationHistory.ts'
 import { ApplicationStatusStepper } from '#/features/work/applications/ApplicationStatusStepper.tsx'
 import { ApplicationStatus } from '#/lib/enumerations.ts'
@@ -30,7 +28,7 @@ type Filter = Stage | typeof all
 /** The user's applications by their stage. */
 export function ApplicationsList() {
   const { t } = useTranslation('application')
-  const applications = useKeptRead(apiService.fetchApplications, 'applications')
+  const applications = useApplications()
   return (
     <Loaded
       from={applications}

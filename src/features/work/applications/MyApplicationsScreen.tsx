@@ -5,7 +5,6 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -17,6 +16,7 @@ import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { useApplications } from '#/data/applications.ts'
 import { holdJob } from '#/data/jobs.ts'
 import { formatDate, formatDateInDays } from '#/i18n/dates.ts'
 import type { Application } from '#/lib/records/assignment.ts'
@@ -32,14 +32,14 @@ export function MyApplicationsScreen() {
   const backPath = useBackPath('/home')
   const isShown = useIsShown()
 
-  const applications = useKeptRead(async (tenantId, userId) => {
+  const applications = useApplications(async (tenantId, userId) => {
     try {
       return await apiService.fetchApplications(tenantId, userId)
     } catch (error) {
       if (isShown.current) await navigate(backPath, { replace: true })
       throw error
     }
-  }, 'applications')
+  })
 
   const appliedOn = ({ history, applicationDate }: Application) => {
     const date = formatDate(history?.[0]?.createdAt ?? applicationDate)

@@ -3,18 +3,16 @@ import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
-import { forgetReply } from '#/components/hooks/useKeptRead.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { useCasesRefresh } from '#/data/cases.ts'
+import { saveTimesheet, useTimesheet } from '#/data/timesheets.ts'
 import { DayLine } from '#/features/work/timesheets/DayLine.tsx'
 import { TimesheetButtons } from '#/features/work/timesheets/TimesheetButtons.tsx'
 import { isEditable, mayOpenDay } from '#/features/work/timesheets/timesheetFacts.ts'
@@ -40,7 +38,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const asUser = useAsUser()
   const variant = useTextFieldVariant()
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
-  const loaded = useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id)
+  const loaded = useTimesheet(id)
   const { days, update, draftOf, allSaved } = useTimesheetDays(loaded.data)
   const [changes, setChanges] = useState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
   const { content: openDayId, open: openDay, close } = useInnerView<string>()
@@ -59,13 +57,9 @@ function TimesheetDetails({ id }: { id: string }) {
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
     // The approver must get each day as it was saved.
-    const request = allSaved()
-      .then(() =>
-        asUser((tenantId, userId) =>
-          apiService.updateTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId }),
-        ),
-      )
-      .then(() => forgetReply('timesheets'))
+    const request = allSaved().then(() =>
+      asUser((tenantId, userId) => saveTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId })),
+    )
     start(request, { ...texts, errorText: t('common:error.title'), next: { path: '/timesheets' } })
   }
   const save = (record: Timesheet) => send(record, { title: t('saving'), successText: t('timesheetsSavedMessage') })

@@ -5,10 +5,8 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useNavigate, useSearchParams } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { TimesheetEmptyIcon } from '#/components/icons/fixedIcons.tsx'
 import { LongList } from '#/components/lists/LongList.tsx'
@@ -19,7 +17,7 @@ import { HeaderTabs } from '#/components/page/HeaderTabs.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { fetchAssignments } from '#/data/assignments.ts'
+import { useTimesheets } from '#/data/timesheets.ts'
 import { HistoryFilter } from '#/features/work/timesheets/HistoryFilter.tsx'
 import { TimesheetCard } from '#/features/work/timesheets/TimesheetCard.tsx'
 import { currentTimesheets, timesheetHistory } from '#/features/work/timesheets/timesheetLists.ts'
@@ -28,13 +26,6 @@ import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { Timesheet } from '#/lib/records/timesheet.ts'
 import { findFeatureConfig } from '#/store/featureConfig.ts'
 import { useAppSelector } from '#/store/store.ts'
-
-/** Who has no assignment has no timesheet either. A tenant with an outside service answers with its address. */
-const fetchTimesheets = async (tenantId: number, userId: string): Promise<Timesheet[]> => {
-  const assignments = await fetchAssignments(tenantId, userId)
-  const timesheets = assignments?.length ? await apiService.fetchTimesheets(tenantId, userId) : []
-  return Array.isArray(timesheets) ? timesheets : []
-}
 
 /** The associate's timesheets: those of the present period, and the history. */
 export default function TimesheetsScreen() {
@@ -46,7 +37,7 @@ export default function TimesheetsScreen() {
   const isEnabled = useAppSelector(({ featureConfiguration }) =>
     Boolean(findFeatureConfig(FeatureName.Timesheets, featureConfiguration.featureConfigs)),
   )
-  const timesheets = useKeptRead(fetchTimesheets, 'timesheets')
+  const timesheets = useTimesheets()
   const [statuses, setStatuses] = useState<StatusType[]>([])
   const filter = useInnerView<true>()
 
