@@ -1,4 +1,4 @@
-/** What calls a number or writes to an address; nothing without one. */
+/** A handler that calls a number or writes to an address; none without one. */
 const leadTo = (scheme: string) => (target?: string | null) =>
   target ? () => window.location.assign(`${scheme}:${target}`) : undefined
 

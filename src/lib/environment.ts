@@ -24,7 +24,7 @@ export const Environment = {
   employer: setting('EMPLOYER'),
   /** The web map that shows a place on phones whose tenant wants no map of the app's own. */
   mapsAddress: setting('MAPS_URL'),
-  /** What draws the app's own maps. */
+  /** The script that draws the app's own maps. */
   mapsScript: setting('MAPS_SCRIPT_URL') || 'https://maps.googleapis.com/maps/api/js',
   /** The toll-free number for questions on sick leave pay. */
   supportPhone: setting('SUPPORT_PHONE'),

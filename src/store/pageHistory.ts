@@ -21,7 +21,7 @@ interface Entry {
 const depth = 40
 
 const createHref = (to: To) => `#${typeof to === 'string' ? to : createPath(to)}`
-/** As the browser spells it. */
+/** The page's path, as the browser spells it. */
 const pageOf = (to: To) => routeIn(new URL(createHref(to), window.location.href).hash)
 const pathOf = (page: string) => page.split('?')[0]
 const currentPage = () => routeIn(window.location.hash) || '/'
@@ -152,7 +152,7 @@ export const pageHistory = {
     // The second of two quick taps finds the place taken by the first.
     const isThere = page === former
     const next = isThere ? makeEntry(page, state, index, below) : makeEntry(page, state, index + 1, [former, ...below])
-    // What opens within a page belongs to the same visit of it.
+    // A view that opens within a page belongs to the same visit of it.
     const isWithin = page.includes('?') && pathOf(page) === pathOf(former)
     shown = isWithin ? { ...next, key } : next
     window.history[isThere ? 'replaceState' : 'pushState'](shown, '', createHref(page))

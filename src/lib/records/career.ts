@@ -17,7 +17,7 @@ export interface WorkExperienceRecord extends Owned {
   company?: string | null
   jobTitle?: string | null
   description?: string | null
-  /** It was found through an agency. */
+  /** The work was found through an agency. */
   staffingAgency?: boolean | null
   staffingAgencyName?: string | null
   otherStaffingAgencyName?: string | null

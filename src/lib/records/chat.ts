@@ -1,7 +1,7 @@
 /** A talk with an agent that has ended. */
 export interface ChatConversation {
   id: string
-  /** What it was about. */
+  /** What the conversation was about. */
   description: string
   createdAt: string
 }

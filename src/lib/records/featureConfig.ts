@@ -139,7 +139,7 @@ export interface PlatformFlags {
 export type FileSource = 'showSelectFile' | 'showTakePhoto' | 'showDropbox' | 'showOneDrive' | 'showGoogleDrive'
 
 export interface UploadDocumentConfig extends Partial<Record<FileSource, PlatformFlags>> {
-  /** With their dot. */
+  /** File extensions with their dots. */
   allowedCvExtensions?: string[]
   /** The document types that the tenant doesn't take. */
   unsupportedTypes?: string[]

@@ -39,6 +39,6 @@ export interface AbsenceInfoConfig {
 }
 
 export interface AllowedDocumentExtensionConfig {
-  /** Without their dots. Where there are none, absence requests have no attachments. */
+  /** File extensions without their dots. Where there are none, absence requests have no attachments. */
   documentFileTypes?: { eventRequestDocuments?: string[] }
 }

@@ -35,7 +35,7 @@ interface PageCardProps {
   title: string
   icon: ReactNode
   path: string
-  /** What the page finds in its entry besides what the step's holds. */
+  /** Navigation state for the page, besides what the step's own entry holds. */
   state?: object
 }
 

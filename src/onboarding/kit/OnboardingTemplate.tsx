@@ -21,7 +21,7 @@ const signatureFonts = (
   />
 )
 
-/** What a page of the onboarding is as wide as, in all its parts. */
+/** The width of the onboarding's pages, in all their parts. */
 export const column = { width: '100%', maxWidth: '40rem', margin: '0 auto' }
 
 /** A page that says little doesn't leave its lower half empty. */
@@ -57,7 +57,7 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
           padding: '0.5rem 1.5rem 2rem',
           backgroundColor: '#fff',
           ...(isPlain ? centred : onHeader),
-          // What gets the focus is scrolled clear of the footer.
+          // An element that gets the focus is scrolled clear of the footer.
           '& :is(a, button, input, select)': { scrollMarginBottom: '12rem' },
         }}
       >

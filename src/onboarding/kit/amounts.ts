@@ -12,7 +12,7 @@ export const formatDollars = (typed: string) => {
   return '$' + (isAmount(text) ? [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...cents].join('.') : text)
 }
 
-/** What an amount or a count comes to; 0 for whatever is no number. */
+/** The value of an amount or a count; 0 for whatever is no number. */
 export const worth = (amount: unknown) => {
   const number = typeof amount === 'string' ? Number(stripDollars(amount)) : amount
   return Number.isFinite(number) ? Number(number) : 0

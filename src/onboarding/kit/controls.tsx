@@ -42,7 +42,7 @@ export function Question({ id, text, children }: { id: string; text?: ReactNode;
   )
 }
 
-/** What a question can be answered with. */
+/** The controls that answer a question. */
 export const Answers = ({ questionId, sx, children }: { questionId?: string; sx?: object; children: ReactNode }) => (
   <Box component="fieldset" aria-labelledby={questionId} sx={{ margin: 0, padding: 0, border: 0, minWidth: 0, ...sx }}>
     {children}
@@ -124,10 +124,10 @@ export function YesNoControl<A>({ item, form }: ControlProps<A, YesNo<A>>) {
   )
 }
 
-/** What phones offer for texts of digits. A number field couldn't show the sign of an amount. */
+/** The keypads of phones for texts of digits. A number field couldn't show the sign of an amount. */
 const keypads: Partial<Record<string, 'decimal' | 'numeric'>> = { amount: 'decimal', digits: 'numeric' }
 
-/** What a formatted amount adds to the digits. */
+/** Takes out what formatting an amount has added to its digits. */
 const withoutFormat = (text: string) => text.replace(/[$,]/g, '')
 
 export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {

@@ -59,7 +59,7 @@ const controlOf = <A,>(item: Control<A>, form: StepForm<A>): ReactNode => {
   return item.show(form.answers, putterOf(form, item.also), form.context)
 }
 
-/** As many columns at most, and fewer where their words wouldn't fit. */
+/** Up to this many columns, fewer where their words wouldn't fit. */
 const inColumns = (most: number, width: string) =>
   `repeat(auto-fit, minmax(max(${width}, ${Math.ceil(100 / (most + 1)) + 1}%), 1fr))`
 

@@ -67,9 +67,9 @@ export interface Input<A> {
   /** 'amount' and 'digits' are texts that phones have a keypad for. What is no amount is told as an error. */
   type?: string
   placeholder?: Text<A>
-  /** What the field makes of what has been typed; the old text refuses it. */
+  /** Turns what has been typed into the field's text; the old text refuses it. */
   entry?: (typed: string, old: string) => string
-  /** What is wrong. It shows once the field was left, and keeps the button off. */
+  /** The text of an error. It shows once the field was left, and keeps the button off. */
   error?: (answers: A, context: Context) => Text<A> | false
   /** The fields whose errors show too once something was typed here. */
   judges?: Named<A, string | number | undefined>[]
