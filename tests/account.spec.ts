@@ -132,7 +132,7 @@ test('a language is spoken as soon as it is picked, and the last of quick picks 
   await expect(page.getByRole('heading', { name: 'Your language' })).toBeVisible()
   answered.resolve()
   await expect.poll(() => backend.callsTo(/^PATCH .*userProfile$/)).toHaveLength(2)
-  expect(backend.facts.accounts[0]!.profile.preferredLanguage).toBe('en-US')
+  await expect.poll(() => backend.facts.accounts[0]!.profile.preferredLanguage).toBe('en-US')
   await page.getByLabel('Language').selectOption('fr-CA')
   await expect.poll(() => backend.facts.accounts[0]!.profile.preferredLanguage).toBe('fr-CA')
   await press(page, 'Continuer')
