@@ -33,6 +33,12 @@ const exchange = async (address: string, { method, headers, responseType, data }
   return { body, isOk: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers) }
 }
 
+/** A public network that wants a sign-in of its own answers everything with a page, and calls that a success. */
+const isPage = (body: string | ArrayBuffer) => {
+  const start = typeof body === 'string' ? body : new TextDecoder().decode(body.slice(0, 100))
+  return /^\s*<(!doctype )?html\b/i.test(start)
+}
+
 const minute = 60_000
 
 /** A phone's own HTTP waits for ever when the network is there but silent. */
@@ -51,5 +57,6 @@ export const sendHttp = async (address: string, request: HttpRequest): Promise<H
     throw failure(error.message)
   })
   if (!isOk) throw failure(body as string, status, headers)
+  if (isPage(body)) throw failure('A page has come in place of data')
   return { data: body, headers, status }
 }
