@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { brandLogos } from '../src/components/icons/brandLogos.ts'
+import { wordMarkOf } from '../src/components/icons/brandLogos.ts'
 import { getThemeName } from '../src/tenant/tenantTable.ts'
 import { looks } from '../src/tenant/themes/looks.ts'
 
@@ -52,7 +52,7 @@ const documentOf = (tenantId: number, title: string, body: string) => {
 }
 
 const logoOf = (tenantId: number) => {
-  const { viewBox, path } = brandLogos[tenantId]!
+  const { viewBox, path } = wordMarkOf(tenantId)!
   return `<svg class="logo" viewBox="${viewBox}" aria-hidden="true">${path}</svg>`
 }
 

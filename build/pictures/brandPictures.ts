@@ -1,4 +1,4 @@
-import { brandLogos } from '../../src/components/icons/brandLogos.ts'
+import { wordMarkOf } from '../../src/components/icons/brandLogos.ts'
 import type { ThemeName } from '../../src/tenant/tenantTable.ts'
 import { looks } from '../../src/tenant/themes/looks.ts'
 import { symbols } from './symbols.ts'
@@ -45,7 +45,7 @@ export const headerMark = (brand: ThemeName) =>
 /** What the page shows while the app loads: the middle of it on a phone, all of it on a wide screen. */
 export const splash = (brand: ThemeName, tenantId: number) => {
   const size = 1366
-  const logo = brandLogos[tenantId]
+  const logo = wordMarkOf(tenantId)
   const word = logo
     ? `<svg x="${size / 2 - 210}" y="700" width="420" height="98" viewBox="${logo.viewBox}">${logo.path}</svg>`
     : ''

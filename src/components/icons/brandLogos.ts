@@ -79,10 +79,10 @@ export const brandNames: Record<string, string> = {
   melvask: '124',
 }
 
-/** The word mark of each tenant's brand, by tenant id. */
-export const brandLogos: Partial<Record<string, SvgMarkup>> = Object.fromEntries(
-  Object.entries(brandNames).flatMap(([word, ids]) => {
-    const mark = wordMark(word)
-    return ids.split(' ').map((id) => [id, mark])
-  }),
-)
+const marks: Partial<Record<string, SvgMarkup>> = {}
+
+/** The word mark of the tenant's brand, drawn when it is first asked for. */
+export const wordMarkOf = (tenantId: string | number = '') => {
+  const word = Object.keys(brandNames).find((name) => brandNames[name]!.split(' ').includes(String(tenantId)))
+  return word ? (marks[word] ??= wordMark(word)) : undefined
+}

@@ -1,7 +1,7 @@
 import { type AnimationEntry, AnimationRegistry } from '#/components/icons/animations.ts'
 import { type Drawing, IconRegistry } from '#/components/icons/drawings.tsx'
 import type { IconKey } from '#/components/icons/iconKey.ts'
-import { TenantIconMap } from '#/components/icons/tenantIcons.ts'
+import { iconsOf } from '#/components/icons/tenantIcons.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
 
 interface ResolvedIcon {
@@ -15,7 +15,7 @@ export const resolveIcon = (
   key?: IconKey,
   tenantId: string | number | undefined = getStoredTenantId(),
 ): ResolvedIcon => {
-  const entry = key && tenantId ? TenantIconMap.icons[tenantId]?.[key] : undefined
+  const entry = key && tenantId ? iconsOf(tenantId)[key] : undefined
   if (!entry) return {}
   return entry.type === 'SVG'
     ? { drawing: IconRegistry[entry.name] }

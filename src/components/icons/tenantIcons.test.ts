@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { documents } from '#/components/icons/animation/documents.ts'
-import { brandLogos, brandNames, lettersOf } from '#/components/icons/brandLogos.ts'
+import { brandNames, lettersOf, wordMarkOf } from '#/components/icons/brandLogos.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { resolveIcon } from '#/components/icons/resolveIcon.ts'
-import { TenantIconMap } from '#/components/icons/tenantIcons.ts'
+import { iconsOf } from '#/components/icons/tenantIcons.ts'
 import { tenantTable } from '#/tenant/tenantTable.ts'
 
 /** The tenants that do without on purpose. */
@@ -21,8 +21,8 @@ const undrawn = [
 ]
 
 test.each(tenantTable)('$key has its word mark, and all pictures that it names are drawn', ({ id }) => {
-  expect(Boolean(brandLogos[id]), 'has a word mark').toBe(!withoutWordMark.includes(id))
-  const icons = Object.entries(TenantIconMap.icons[id] ?? {})
+  expect(Boolean(wordMarkOf(id)), 'has a word mark').toBe(!withoutWordMark.includes(id))
+  const icons = Object.entries(iconsOf(id))
   expect(icons.length > 0, 'has pictures').toBe(!withoutPictures.includes(id))
   const missing = icons.filter(([key, { name }]) => {
     const { drawing, animation } = resolveIcon(key as IconKey, id)
@@ -45,5 +45,5 @@ test.each([
   [106, IconKey.AccountSettings, 'AccountSettings'],
   [121, IconKey.PromiseError, 'promiseErrorTickConfig'],
 ])('tenant %i shows %s as %s', (id, key, name) => {
-  expect(TenantIconMap.icons[id]?.[key]?.name).toBe(name)
+  expect(iconsOf(id)[key]?.name).toBe(name)
 })

@@ -114,9 +114,8 @@ const expand = (row: string): Icons =>
     }),
   ) as Icons
 
-const tenantIds = Object.keys(rows).filter((name) => /^\d+$/.test(name))
+const expanded: Partial<Record<string, Icons>> = {}
 
-/** The picture of each key, by tenant id. A tenant or key that isn't listed shows none. */
-export const TenantIconMap: { icons: Partial<Record<string, Icons>> } = {
-  icons: Object.fromEntries(tenantIds.map((id) => [id, expand(rows[id]!)])),
-}
+/** The tenant's picture of each key. A tenant or key that isn't listed shows none. */
+export const iconsOf = (tenantId: string | number) =>
+  (expanded[tenantId] ??= rows[tenantId] ? expand(rows[tenantId]) : {})
