@@ -53,7 +53,7 @@ const documentOf = (tenantId: number, title: string, body: string) => {
 
 const logoOf = (tenantId: number) => {
   const { viewBox, path } = wordMarkOf(tenantId)!
-  return `<svg class="logo" viewBox="${viewBox}" aria-hidden="true">${path}</svg>`
+  return `<svg class="logo" fill="#fff" viewBox="${viewBox}" aria-hidden="true">${path}</svg>`
 }
 
 const backLink = `<button type="button" id="back">

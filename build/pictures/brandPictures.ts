@@ -47,7 +47,7 @@ export const splash = (brand: ThemeName, tenantId: number) => {
   const size = 1366
   const logo = wordMarkOf(tenantId)
   const word = logo
-    ? `<svg x="${size / 2 - 210}" y="700" width="420" height="98" viewBox="${logo.viewBox}">${logo.path}</svg>`
+    ? `<svg x="${size / 2 - 210}" y="700" width="420" height="98" fill="#fff" viewBox="${logo.viewBox}">${logo.path}</svg>`
     : ''
   return drawing(
     size,

@@ -54,7 +54,7 @@ function SubmitCell({ form, ...props }: FormFootProps & { form: FormRecord }) {
       variant="contained"
       size="large"
       onClick={keepFocus}
-      sx={buttonIconColor ? { '& path': { stroke: buttonIconColor } } : undefined}
+      sx={buttonIconColor ? { '& .MuiButton-icon': { color: buttonIconColor } } : undefined}
       {...buttonProps}
       type="submit"
       disabled={(isDirty && !form.dirty) || !form.isValid || form.isSubmitting}

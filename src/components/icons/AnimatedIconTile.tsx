@@ -17,7 +17,6 @@ interface AnimatedIconTileProps {
   resetAnimation?: unknown
   /** Draws the tile on a raised card. */
   hasPaper?: boolean
-  strokeColor?: string
   fontSize?: string
   labelColor?: string
   styleProps?: IconStyle
@@ -25,9 +24,7 @@ interface AnimatedIconTileProps {
 
 /** A tappable icon with its title. A second tap while it plays changes nothing. */
 export function AnimatedIconTile(props: AnimatedIconTileProps) {
-  const { iconName, title, hasPaper, strokeColor, fontSize = 'inherit', labelColor } = props
-  // Some animations are drawn in white, for cards to colour.
-  const lineColor = strokeColor ?? (hasPaper ? (labelColor ?? 'currentColor') : undefined)
+  const { iconName, title, hasPaper, fontSize = 'inherit', labelColor } = props
   const [isTapped, setTapped] = useState(false)
   const finish = () => {
     setTapped(false)
@@ -49,10 +46,7 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
         borderRadius: brand.shared.cornerRadius,
         ...(hasPaper && { padding: '1rem 0.5rem', ...brand.shared.tile }),
         '& svg[height="1em"]': { width: '2rem', height: '2rem' },
-        '& path': {
-          stroke: { xs: lineColor, md: Palette.base.darkRed },
-          fill: { xs: strokeColor, md: Palette.base.darkRed },
-        },
+        color: { xs: labelColor, md: Palette.base.darkRed },
       })}
     >
       <TenantIcon
@@ -62,7 +56,7 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
         wrapperCallback={finish}
         resetAnimation={props.resetAnimation}
       />
-      <Box component="span" id={props.id} sx={{ fontSize, color: { xs: labelColor, md: Palette.base.black } }}>
+      <Box component="span" id={props.id} sx={{ fontSize, color: { md: Palette.base.black } }}>
         {title}
       </Box>
     </ButtonBase>

@@ -7,6 +7,8 @@ export interface SvgMarkup {
   width?: string
   height?: string
   margin?: string
+  /** That of the text around it, if not given. */
+  color?: string
 }
 
 const harmless = { tags: ['g', 'path'], attributes: ['transform', 'id', 'fill', 'd'] }
@@ -34,13 +36,19 @@ const draw = (markup: string) => {
 }
 
 /** Draws markup, without whatever could act in it. An empty size keeps the icon's own. */
-export function SvgMarkupIcon({ path = '', viewBox, width, height, margin }: SvgMarkup) {
+export function SvgMarkupIcon({ path = '', viewBox, width, height, margin, color }: SvgMarkup) {
   return (
     <svg
       viewBox={viewBox}
       fill="currentColor"
       aria-hidden
-      style={{ width: width || '1.5rem', height: height || '1.5rem', margin: margin || undefined, flexShrink: 0 }}
+      style={{
+        width: width || '1.5rem',
+        height: height || '1.5rem',
+        margin: margin || undefined,
+        flexShrink: 0,
+        color,
+      }}
     >
       <g>{draw(path)}</g>
     </svg>

@@ -65,7 +65,7 @@ const wordMark = (word: string): SvgMarkup => {
   const scale = Math.min(150 / (length + pen), 35 / (bottom - top + pen))
   const middle = 17.5 - (scale * (top + bottom)) / 2
   const shape = letterings.map(({ strokes, shift }) => outline(strokes, pen, shift)).join('')
-  const path = `<g transform="translate(75 ${middle}) scale(${scale})" fill="#FFFFFF"><path id="${word}" d="${shape}"/></g>`
+  const path = `<g transform="translate(75 ${middle}) scale(${scale})"><path id="${word}" d="${shape}"/></g>`
   return { path, viewBox: '0 0 150 35', width: '6em', height: '3em' }
 }
 

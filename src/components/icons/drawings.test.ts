@@ -5,8 +5,7 @@ import { IconRegistry, type IconStyle } from '#/components/icons/drawings.tsx'
 
 const cases: [name: string, given: IconStyle, shown: string | RegExp, absent?: string][] = [
   ['Chat', { fillColor: 'red', width: 40 }, /width="40".*<path [^>]*fill="red"/],
-  ['Chat', { fillColor: '' }, 'fill="none"', '#000'],
-  ['ContactUs', { fillColor: '' }, 'fill="#000"'],
+  ['Chat', { fillColor: '' }, 'fill="currentColor"'],
   ['BackArrowIcon', { fillColor: 'red' }, 'fill="currentColor"', 'red'],
   ['SmsPreference', { fillColor: 'red', width: 50 }, 'width="31"', 'red'],
   ['Jobs', { height: '34px' }, 'width="34px"'],

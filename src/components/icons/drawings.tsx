@@ -20,7 +20,7 @@ const middleOf = ({ viewBox, size, middle }: Still) => {
 
 /** The component of a row of the drawings. A property that it gets wins over the row's own value. */
 export const drawn = (still: Still): Drawing => {
-  const { size, viewBox, color, usualColor, lines, pen = 1.5, scale = 1, areas = '', badge, reads } = still
+  const { size, viewBox, color, lines, pen = 1.5, scale = 1, areas = '', badge, reads } = still
   const [width, height] = size.split(' ')
   const [x, y] = middleOf(still)
   let path: string | undefined
@@ -43,8 +43,7 @@ export const drawn = (still: Still): Drawing => {
         {...(still.keepsViewBox && { viewBox })}
       >
         <g transform={`translate(${x} ${y}) scale(${scale})`}>
-          {/* Without a width of its own, no host's stroke colour can thicken the lines. */}
-          <path d={path} fill={color ?? (fillColor || usualColor)} strokeWidth={0} mask={badge && `url(#${gap})`} />
+          <path d={path} fill={color || fillColor || 'currentColor'} mask={badge && `url(#${gap})`} />
           {badge && (
             <>
               {/* Around the dot the drawing leaves a gap, in which the ground shows. */}

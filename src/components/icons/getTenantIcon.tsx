@@ -22,12 +22,13 @@ export const getTenantIcon = (
     console.warn(`Couldn't find icon Lottie Icon Props for icon ${key}`)
     return null
   }
-  const { width, height, className, style: boxStyle } = style
+  const { width, height, fillColor, className, style: boxStyle } = style
   return (
     <LottieAnimation
       {...animation}
       {...(width !== undefined && { width })}
       {...(height !== undefined && { height })}
+      fillColor={fillColor}
       className={className}
       style={boxStyle}
       animationCompletedCallback={animationCompletedCallback ?? (() => completeAnimation(animation, navigate))}

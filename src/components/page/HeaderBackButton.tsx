@@ -43,7 +43,7 @@ export function HeaderBackButton({ back, backPath, backState, backClickHandler }
       <TenantIcon
         tenantVectorName={IconKey.Back}
         // A link and a button hand down texts of different sizes.
-        styleProps={{ fillColor: 'currentColor', fontSize: '1.25rem' }}
+        styleProps={{ fontSize: '1.25rem' }}
         otherwise={<ArrowBack />}
       />
       {backText?.isEnabled && t('header.back')}

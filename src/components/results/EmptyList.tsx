@@ -25,8 +25,6 @@ export function EmptyList(props: EmptyListProps) {
             margin: '0.6rem',
             color: brand.designSystem.molecules.emptyList.iconStrokeColor,
             '& svg': { display: 'block', width: '3rem', height: '3rem' },
-            // Animations come with lines of a colour of their own.
-            '& div path': { stroke: 'currentColor' },
           })}
         >
           {Icon}

@@ -59,7 +59,7 @@ export function ResultFrame({ className, picture, pictureId, backdropUrl, childr
               display: 'grid',
               placeItems: 'center',
               background: backdropUrl && cover(backdropUrl),
-              '& rect': { fill: backdropUrl && (theme.iconFillColor || palette.primary.main) },
+              color: backdropUrl && (theme.iconFillColor || palette.primary.main),
             })}
           >
             {picture}

@@ -39,11 +39,7 @@ export function SignedOutScreen(props: SignedOutScreenProps) {
           <Button variant="contained" size="large" onClick={props.signInClickHandler}>
             {props.signInButtonLabel}
           </Button>
-          <Button
-            variant="text"
-            endIcon={<ArrowForwardIcon fillColor="currentColor" />}
-            onClick={props.loginClickHandler}
-          >
+          <Button variant="text" endIcon={<ArrowForwardIcon />} onClick={props.loginClickHandler}>
             {props.loginLabel}
           </Button>
         </Box>

@@ -37,8 +37,9 @@ export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridPr
         '&& > *': {
           minHeight: hasPictures ? '7.3125rem' : '4.5rem',
           padding: '1rem 0.75rem',
-          color: labelColor,
           ...card,
+          // The tile itself gives its words and its icon theirs.
+          color: undefined,
         },
       }}
     >
@@ -56,8 +57,7 @@ export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridPr
             title={title}
             fontSize="1rem"
             labelColor={labelColor}
-            strokeColor={labelColor}
-            styleProps={{ height: '36px', fillColor: '#000' }}
+            styleProps={{ height: '36px' }}
             wrapperCallback={open}
             resetAnimation={resetAnimation}
           />

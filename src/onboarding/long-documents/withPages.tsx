@@ -45,7 +45,7 @@ function DocumentIndexEntry({ page, heading, number }: IndexEntry) {
           {number && `${number}. `}
           {text(heading)}
         </strong>
-        <ArrowForwardIcon fillColor="currentColor" />
+        <ArrowForwardIcon />
       </span>
     </CardButton>
   )

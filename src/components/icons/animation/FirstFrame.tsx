@@ -20,7 +20,7 @@ const place = ({ pivot = [0, 0], shift = [0, 0], turn = 0, scale = 1 }: Movement
 
 const drawPart = (given: Part | string, key: number) => {
   const part: Part = typeof given === 'string' ? { line: given } : given
-  const { line, area = '', color = '#000000', width = 1.5, drawn = [0, 1], opacity = 1 } = part
+  const { line, area = '', color = 'currentColor', width = 1.5, drawn = [0, 1], opacity = 1 } = part
   const [start, end] = first(drawn)
   const paint = first(color)
   return (
@@ -52,7 +52,7 @@ const drawLayer = (layer: Layer | Solid, key: number, layers: Animation['layers'
       transform={`${parent ? place(parent) : ''}${place(layer)}`}
       opacity={first(layer.opacity ?? 1)}
     >
-      {'parts' in layer ? layer.parts.map(drawPart).reverse() : <path d={layer.shape} fill={layer.solid} />}
+      {'parts' in layer ? layer.parts.map(drawPart).reverse() : <path d={layer.shape} fill="currentColor" />}
     </g>
   )
 }

@@ -35,6 +35,8 @@ export interface LottieAnimationProps {
   resetAnimation?: unknown
   /** A tap on the picture pauses it, except where it belongs to a control. */
   isClickToPauseDisabled?: boolean
+  /** Of what has no colour of its own; that of the text, if not given. */
+  fillColor?: string
   className?: string
   style?: CSSProperties
   title?: string
@@ -124,6 +126,7 @@ export function LottieAnimation(props: LottieAnimationProps) {
         overflow: 'hidden',
         margin: '0 auto',
         outline: 'none',
+        color: props.fillColor,
         ...props.style,
       }}
     >

@@ -21,6 +21,7 @@ export interface Part extends Movement {
   name?: string
   line?: Motion<string>
   area?: Motion<string>
+  /** That of the text around it, if not given. */
   color?: Motion<string>
   width?: Motion<number>
   /** How far along its length the line is drawn: start and end, 0 to 1. */
@@ -34,10 +35,9 @@ export interface Layer extends Movement {
   parts: (Part | string)[]
 }
 
-/** A plain area whose colour hosts set by a rule on rectangles, cut to shape. */
+/** A plain area in the colour of the text, cut to shape. */
 export interface Solid extends Movement {
   name?: string
-  solid: string
   size: Point
   /** Paths of what it shows, and of holes in it. */
   shape: string

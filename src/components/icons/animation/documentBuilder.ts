@@ -95,11 +95,12 @@ const colorOf = (color: string) => [1, 3, 5].map((at) => parseInt(color.slice(at
 
 const groupOf = (given: Part | string) => {
   const part: Part = typeof given === 'string' ? { line: given } : given
-  const { line, area, color = '#000000', width = 1.5, drawn } = part
-  const paint = { c: property(color, colorOf), o: { a: 0, k: 100 } }
+  const { line, area, color, width = 1.5, drawn } = part
+  const paint = { c: property(color ?? '#000000', colorOf), o: { a: 0, k: 100 } }
   return {
     ty: 'gr',
-    cl: part.name,
+    // The format itself knows fixed colours only.
+    cl: [part.name, color ? '' : 'in-text-color'].join(' ').trim(),
     it: [
       ...shapesOf(line ?? area ?? ''),
       ...(drawn
@@ -124,10 +125,10 @@ const maskOf = (mode: 'a' | 's', path: string) =>
 
 const contentOf = (layer: Layer | Solid) => {
   if ('parts' in layer) return { ty: 4, shapes: layer.parts.map(groupOf) }
-  const { solid, size, shape, hole } = layer
+  const { size, shape, hole } = layer
   return {
     ty: 1,
-    sc: solid,
+    sc: 'currentColor',
     sw: size[0],
     sh: size[1],
     hasMask: true,

@@ -1,6 +1,7 @@
 import lottie from 'lottie-web/build/player/lottie_light'
 import { documentOf } from '#/components/icons/animation/documentBuilder.ts'
 import type { Player } from '#/components/icons/animation/player.ts'
+import '#/components/icons/animation/player.css'
 
 export const player: Player = (container, animation, { viewBox, autoplay = false } = {}) =>
   lottie.loadAnimation({

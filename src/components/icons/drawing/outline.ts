@@ -24,7 +24,7 @@ const pieceOutline = ({ from, to, turn }: Segment, half: number) => {
 }
 
 /**
- * The area that a round pen covers: hosts recolour a drawing by its fill alone, at any width of its lines. `shift` moves it
+ * The area that a round pen covers: a drawing is painted by its fill alone, whatever the width of its lines. `shift` moves it
  * to its place.
  */
 export const outline = (path: string, width: number, [right, down]: Point = [0, 0]) => {

@@ -6,10 +6,8 @@ export interface Still {
   size: string
   /** The view box; a drawing without one has pixels as its units, and is cut where it gets less room. */
   viewBox?: string
-  /** Its own colour; a drawing without one takes the screen's `fillColor`, and shows nothing without it. */
+  /** Its own colour; a drawing without one takes the screen's `fillColor`, or else that of the text around it. */
   color?: string
-  /** The colour where the screen names none. */
-  usualColor?: string
   /** Lines, drawn around the middle of the view box. */
   lines: string
   /** The width of the lines on the view box; 1.5 if not given. */
@@ -186,7 +184,6 @@ export const registeredStills = {
   ContactUs: {
     size: '80px 40px',
     viewBox: tile,
-    usualColor: black,
     lines:
       'M-12.3 -9.2a3 3 0 0 1 3 -3.3h3.6a3 3 0 0 1 2.95 2.5l.55 3.3a3 3 0 0 1 -.8 2.6l-1.9 1.9a16 16 0 0 0 7.1 7.1l1.9 -1.9a3 3 0 0 1 2.6 -.8l3.3 .55a3 3 0 0 1 2.5 2.95v3.6a3 3 0 0 1 -3.3 3a24 24 0 0 1 -21.5 -21.5Z',
   },

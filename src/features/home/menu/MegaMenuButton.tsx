@@ -18,7 +18,6 @@ export function MegaMenuButton({ className = '', sx, ...others }: ButtonProps) {
           '& .MuiButton-startIcon': { width: 40, justifyContent: 'center', margin: '0 0.75rem 0 0' },
           // The animations are wider than what they show.
           '& .MuiButton-startIcon > *': { flexShrink: 0 },
-          '& .MuiButton-startIcon path': { stroke: 'currentColor' },
           '& .MuiButton-endIcon': { marginLeft: 'auto' },
         },
         ...(Array.isArray(sx) ? sx : [sx]),

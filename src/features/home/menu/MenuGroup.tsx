@@ -75,7 +75,7 @@ function MenuEntry({ id }: { id: string }) {
       startIcon={
         <TenantIcon
           tenantVectorName={findDestination(id)?.icon}
-          styleProps={{ height: '34px', fillColor: '#000' }}
+          styleProps={{ height: '34px' }}
           wrapperClicked={isTapped}
           wrapperCallback={finish}
         />

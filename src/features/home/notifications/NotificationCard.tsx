@@ -77,9 +77,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
           onClick={() => onFollow(notification)}
           sx={{ ...iconButton, justifySelf: 'end', margin: '-0.5rem -0.5rem -0.75rem 0' }}
         >
-          {getTenantIcon(IconKey.ArrowForward, { fillColor: 'currentColor' }) ?? (
-            <ArrowForwardIcon fillColor="currentColor" />
-          )}
+          {getTenantIcon(IconKey.ArrowForward) ?? <ArrowForwardIcon />}
         </ActionIconButton>
       )}
       {message?.isCloseable !== false && (
@@ -89,7 +87,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
           onClick={() => onClose(notification)}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
-          {getTenantIcon(IconKey.Close, { fillColor: 'currentColor' }) ?? <Close />}
+          {getTenantIcon(IconKey.Close) ?? <Close />}
         </ActionIconButton>
       )}
     </Box>

@@ -132,9 +132,6 @@ function ActionTile({ label, icon, run }: { label: string; icon?: IconKey; run?:
       onClick={() => setTapped(true)}
       sx={{
         minHeight: 64,
-        '& path': { stroke: 'currentColor', fill: 'currentColor' },
-        // The hands of the clock.
-        '& rect': { fill: 'currentColor' },
         '&.Mui-disabled': { opacity: 0.4 },
       }}
     >

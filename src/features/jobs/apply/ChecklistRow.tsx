@@ -91,7 +91,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
             ...(!document && { '&::after': { content: '""', position: 'absolute', inset: 0 } }),
           }}
         >
-          {hasArrow ? <ArrowForwardIcon fillColor="currentColor" /> : actionText}
+          {hasArrow ? <ArrowForwardIcon /> : actionText}
         </Link>
       </Box>
       <Divider />

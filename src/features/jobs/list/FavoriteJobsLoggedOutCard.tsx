@@ -17,9 +17,7 @@ export function FavoriteJobsLoggedOutCard() {
       title={text('title')}
       emptyListConfig={{
         title: text('description'),
-        Icon: getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: 'currentColor' }) ?? (
-          <FavoriteIcon isFilled={false} size="3rem" />
-        ),
+        Icon: getTenantIcon(IconKey.GuestFavoriteJobs) ?? <FavoriteIcon isFilled={false} size="3rem" />,
       }}
       signInButtonLabel={text('createAccountLabel')}
       signInClickHandler={() => void navigate('/account/sign-up')}

@@ -39,11 +39,7 @@ function FavoriteJobs() {
           empty={
             <EmptyList
               title={t(`${texts}.emptyList.title`)}
-              Icon={
-                getTenantIcon(IconKey.GuestFavoriteJobs, { fillColor: 'currentColor' }) ?? (
-                  <FavoriteIcon isFilled={false} size="3rem" />
-                )
-              }
+              Icon={getTenantIcon(IconKey.GuestFavoriteJobs) ?? <FavoriteIcon isFilled={false} size="3rem" />}
               buttonLabel={t(`${texts}.emptyList.buttonLabel`)}
               clickButtonHandler={() => void navigate('/search')}
             />

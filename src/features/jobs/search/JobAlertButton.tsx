@@ -20,7 +20,7 @@ export function JobAlertButton() {
     <Button
       variant="outlined"
       size="large"
-      endIcon={<ArrowForwardIcon fillColor="currentColor" />}
+      endIcon={<ArrowForwardIcon />}
       onClick={() => void navigate(jobAlerts.length > 0 ? '/job-alerts' : '/job-alerts/add')}
     >
       {t(hasMatch ? 'job-search.editJobAlerts' : 'job-search.createJobAlert')}

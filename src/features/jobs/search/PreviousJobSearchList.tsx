@@ -56,7 +56,7 @@ export function PreviousJobSearchList({ repeatPrevJobSearchClickHandler }: Previ
           variant="outlined"
           size="large"
           className="feature-job-search__btn-with-image"
-          endIcon={<ArrowForwardIcon fillColor="currentColor" />}
+          endIcon={<ArrowForwardIcon />}
           onClick={() => void navigate('/job-alerts')}
         >
           {t('job-search.editJobAlerts')}

@@ -31,11 +31,7 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
   return (
     // With the first search this button moves to where the search button was.
     <Settled key={String(initialSearch)}>
-      <Button
-        variant="text"
-        endIcon={<ArrowForwardIcon fillColor="currentColor" />}
-        onClick={() => void navigate('/recommended-jobs')}
-      >
+      <Button variant="text" endIcon={<ArrowForwardIcon />} onClick={() => void navigate('/recommended-jobs')}>
         {t('header.recommended-jobs')}
       </Button>
     </Settled>

@@ -26,7 +26,7 @@ export function AccountCreated({ profileRequest }: { profileRequest: Promise<unk
         className="feature-wait__skip-button"
         variant={buttonVariant as 'contained'}
         color={buttonColor as 'secondary'}
-        endIcon={<ArrowForwardIcon fillColor="currentColor" />}
+        endIcon={<ArrowForwardIcon />}
       >
         {t('common:skip')}
       </Button>

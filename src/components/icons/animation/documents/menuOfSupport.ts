@@ -126,17 +126,15 @@ const documents = animation({ name: '3.1 Documents ', canvas: [63, 63], rate: 24
   },
 ])
 
-const nearBlack = '#231F20'
-
 /** A knob on its track, which shortens and lengthens with it. */
 const slider = (row: number, stops: [frame: number, x: number][]): Layer => {
   const y = sliders.rows[row]!
   const { radius } = sliders
   return {
     parts: [
-      { line: circle(0, y, radius), color: nearBlack, shift: stops.map(([frame, x]) => [frame, [x, 0]]) },
-      { line: stops.map(([frame, x]) => [frame, `M-13 ${y}H${x - radius}`]), color: nearBlack },
-      { line: stops.map(([frame, x]) => [frame, `M${x + radius} ${y}H13`]), color: nearBlack },
+      { line: circle(0, y, radius), shift: stops.map(([frame, x]) => [frame, [x, 0]]) },
+      { line: stops.map(([frame, x]) => [frame, `M-13 ${y}H${x - radius}`]) },
+      { line: stops.map(([frame, x]) => [frame, `M${x + radius} ${y}H13`]) },
     ],
   }
 }
@@ -200,8 +198,8 @@ const windows = [-8, -4, 0].flatMap((y) => [-7.5, -3.5, 0.5].map((x) => `M${x} $
 const branches = animation({ name: '4.2 Branches', canvas: [87, 105], rate: 30, frames: [30, 60], zoom: 0.92 }, [
   {
     parts: [
-      { line: 'M-11 13v-23.5a2 2 0 0 1 2 -2h11a2 2 0 0 1 2 2v23.5Z', color: nearBlack },
-      { line: 'M4 -4.5h5.5a2 2 0 0 1 2 2v15.5h-7.5', color: nearBlack },
+      { line: 'M-11 13v-23.5a2 2 0 0 1 2 -2h11a2 2 0 0 1 2 2v23.5Z' },
+      { line: 'M4 -4.5h5.5a2 2 0 0 1 2 2v15.5h-7.5' },
       'M-6 13v-5.5h5v5.5',
       ...windows.map((line, index) => {
         const [dark, lit] = nights[index]!
@@ -230,14 +228,11 @@ const faq = animation({ name: '4.3 FAQs', canvas: [75, 48], rate: 24, frames: [4
       [20.8, 0.95],
       [27, 1],
     ],
-    parts: [bubble, { line: questionMark, color: nearBlack }],
+    parts: [bubble, { line: questionMark }],
   },
 ])
 
-const chatMenu = animation(
-  { name: '5 Absence', canvas: [75, 48], rate: 30, frames: [21, 84], zoom: 1.2 },
-  typing('#000000'),
-)
+const chatMenu = animation({ name: '5 Absence', canvas: [75, 48], rate: 30, frames: [21, 84], zoom: 1.2 }, typing)
 
 export const supportDocuments = {
   advantages,

@@ -10,7 +10,6 @@ const hub: Point = [866, 953]
 
 const stopwatch = animation({ name: 'Stopwatch', canvas: [1732, 1732], rate: 30, frames: [0, 450] }, [
   {
-    solid: '#ffffff',
     size: [1732, 1732],
     shape: outline(`M${hub[0]} ${hub[1] + 90}V${hub[1] - 360}`, 30) + circle(...hub, 46),
     hole: circle(...hub, 18),
@@ -144,8 +143,7 @@ const favouritesIntro = animation(
     {
       scale: 1.4,
       parts: [
-        // An area, not a line: the empty lists that show it take the colour of all lines away.
-        { area: outline(`${heart}M-5.8 -5.6a4 4 0 0 0 -2.4 3.4`, 1.2), scale: beats(1, 0.18) },
+        { line: `${heart}M-5.8 -5.6a4 4 0 0 0 -2.4 3.4`, width: 2.2, scale: beats(1, 0.18) },
         { area: heart, scale: beats(0, 1.1) },
         { area: heart, scale: beats(0, 1.1) },
       ],

@@ -89,10 +89,8 @@ const chat = tab(
 )
 
 /*
- * The buttons of the assignment card: white, and as wide as the button.
+ * The buttons of the assignment card, as wide as the button.
  */
-
-const white = '#FFFFFF'
 
 const swings = (first: number, angles: number[], frames: number): Motion<number> =>
   angles.map((angle, index) => [first + index * frames, angle])
@@ -101,7 +99,6 @@ const rocking: Pick<Part, 'turn'> = { turn: swings(0, [0, -9, 9, -9, 9, -9, 9, -
 
 const ringing = (line: string, first: number): Part => ({
   line,
-  color: white,
   opacity: [0, 10, 20].flatMap((turn): [number, number][] => [
     [first + turn, 0],
     [first + turn + 4, 1],
@@ -112,9 +109,9 @@ const ringing = (line: string, first: number): Part => ({
 const call = animation({ name: '3 Call', canvas: [72, 72], rate: 30, frames: [0, 40], zoom: 2.2 }, [
   {
     parts: [
-      { line: box(-7, -12.5, 14, 25, 3), color: white, ...rocking },
-      { line: 'M-1.5 -9h3', color: white, ...rocking },
-      { area: circle(0, 8.8, 1.1), color: white, ...rocking },
+      { line: box(-7, -12.5, 14, 25, 3), ...rocking },
+      { line: 'M-1.5 -9h3', ...rocking },
+      { area: circle(0, 8.8, 1.1), ...rocking },
       ringing('M11 -4a7 7 0 0 1 0 8', 2),
       ringing('M14.8 -7.5a12.5 12.5 0 0 1 0 15', 5),
       ringing('M-11 -4a7 7 0 0 0 0 8', 2),
@@ -125,7 +122,6 @@ const call = animation({ name: '3 Call', canvas: [72, 72], rate: 30, frames: [0,
 
 /** The hands of a clock, cut from plain areas. */
 const clockHand = (length: number, end: number) => ({
-  solid: '#ffffff',
   size: [52, 50] as Point,
   shape: outline(`M26 25v${-length}`, 1.5),
   pivot: [26, 25] as Point,
@@ -145,10 +141,10 @@ const checkIn = animation({ name: '6 Check in', canvas: [72, 69], rate: 30, fram
       [49, 126],
     ],
   },
-  { parts: [{ line: circle(0, 0, 12.5), color: white }] },
+  { parts: [{ line: circle(0, 0, 12.5) }] },
 ])
 
-const absence = animation({ name: '5 Absence', canvas: [75, 48], rate: 30, frames: [21, 84], zoom: 2.1 }, typing(white))
+const absence = animation({ name: '5 Absence', canvas: [75, 48], rate: 30, frames: [21, 84], zoom: 2.1 }, typing)
 
 const pin: Layer = {
   pivot: [0, 12],
@@ -165,10 +161,7 @@ const pin: Layer = {
     [35, [0, -5]],
     [40, [0, 0]],
   ],
-  parts: [
-    { line: 'M0 12L-7 3a8.6 8.6 0 1 1 14 0Z', color: white },
-    { line: circle(0, -2.2, 3), color: white },
-  ],
+  parts: [{ line: 'M0 12L-7 3a8.6 8.6 0 1 1 14 0Z' }, { line: circle(0, -2.2, 3) }],
 }
 
 const directions = animation({ name: '4 Direction', canvas: [60, 81], rate: 30, frames: [26, 50], zoom: 2.6 }, [pin])

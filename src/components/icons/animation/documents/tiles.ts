@@ -4,10 +4,8 @@ import { box, circle, type Point } from '#/components/icons/drawing/path.ts'
 import { person, stopwatch } from '#/components/icons/drawing/shapes.ts'
 
 /*
- * The tiles of the home page: line art, which the tiles paint in a colour of their own.
+ * The tiles of the home page.
  */
-
-const white = '#FFFFFF'
 
 const pressed: Motion<Point> = [
   [30, [0, 0]],
@@ -23,18 +21,17 @@ const hidden: Motion<number> = [
 const timesheets = animation({ name: '8 Timesheets', canvas: [102, 117], rate: 30, frames: [30, 50], zoom: 0.82 }, [
   {
     parts: [
-      { line: stopwatch.dial, color: white },
-      { line: stopwatch.button, color: white },
-      { line: stopwatch.crown, color: white, shift: pressed },
-      { line: 'M-1 -12.5v3', color: white, opacity: hidden },
-      { line: 'M1 -12.5v3', color: white, opacity: hidden },
+      { line: stopwatch.dial },
+      { line: stopwatch.button },
+      { line: stopwatch.crown, shift: pressed },
+      { line: 'M-1 -12.5v3', opacity: hidden },
+      { line: 'M1 -12.5v3', opacity: hidden },
     ],
   },
   {
     parts: [
       {
         line: stopwatch.hand,
-        color: white,
         pivot: [0, 2],
         turn: [
           [35, 0],
@@ -76,8 +73,8 @@ const grows = (to: number): Motion<number> => [
   [39, to],
 ]
 
-const glass = { color: white, pivot: [7.5, 3] as Point, shift: moves([-9, -4.5]), scale: grows(1.6) }
-const sought = { color: white, pivot: [-4.5, -1] as Point, shift: moves([3, -0.5]), scale: grows(0.6) }
+const glass = { pivot: [7.5, 3] as Point, shift: moves([-9, -4.5]), scale: grows(1.6) }
+const sought = { pivot: [-4.5, -1] as Point, shift: moves([3, -0.5]), scale: grows(0.6) }
 
 const searchJobs = animation({ name: 'Search for jobs', canvas: [120, 102], rate: 30, frames: [30, 40], zoom: 0.92 }, [
   {
@@ -112,10 +109,7 @@ const updateProfile = animation(
   [
     {
       scale: 0.92,
-      parts: [
-        { line: person.shoulders, color: white },
-        { line: person.head, color: white, shift: nod },
-      ],
+      parts: [{ line: person.shoulders }, { line: person.head, shift: nod }],
     },
   ],
 )

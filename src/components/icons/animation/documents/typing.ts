@@ -5,14 +5,13 @@ import type { Point } from '#/components/icons/drawing/path.ts'
 const times = [0, 28]
 
 /** A speech bubble whose dots hop one after the other, as when someone is typing. */
-export const typing = (color: string): Layer[] => [
+export const typing: Layer[] = [
   {
     parts: [
       ...bubbleDots.map((area, index) => {
         const first = 21 + index * 3.5
         return {
           area,
-          color,
           shift: times.flatMap((time) => [
             [first + time, [0, 0]],
             [first + time + 6, [0, -3]],
@@ -26,7 +25,7 @@ export const typing = (color: string): Layer[] => [
           ]) as Motion<number>,
         }
       }),
-      { line: bubble, color },
+      bubble,
     ],
   },
 ]
