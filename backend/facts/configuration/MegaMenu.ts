@@ -1,5 +1,5 @@
 import type { MegaMenuConfig, MegaMenuNode } from '#/lib/records/menu.ts'
-import type { ConfigurationEntry } from './entry.ts'
+import { alike, type ConfigurationEntry } from './entry.ts'
 
 const logout: MegaMenuNode = { id: 'logout', type: 'item' }
 
@@ -62,15 +62,21 @@ export const megaMenu: ConfigurationEntry = {
   feature: 'MegaMenu',
   ...menuWithout(),
   tenants: {
-    99: menuWithTiles({
-      associate: ['jobSearch', 'updateProfile', 'timesheets'],
-      linkedAssociate: ['jobSearch', 'updateProfile', 'timesheets', 'myPayrollInfo'],
-    }),
-    106: menuWithTiles({
-      candidate: ['updateProfile'],
-      associate: ['jobSearch', 'availability', 'availableForWork'],
-      linkedAssociate: ['jobSearch', 'availability', 'availableForWork', 'myPayrollInfo'],
-    }),
+    ...alike(
+      [99, 102, 116],
+      menuWithTiles({
+        associate: ['jobSearch', 'updateProfile', 'timesheets'],
+        linkedAssociate: ['jobSearch', 'updateProfile', 'timesheets', 'myPayrollInfo'],
+      }),
+    ),
+    ...alike(
+      [106, 139, 196, 197],
+      menuWithTiles({
+        candidate: ['updateProfile'],
+        associate: ['jobSearch', 'availability', 'availableForWork'],
+        linkedAssociate: ['jobSearch', 'availability', 'availableForWork', 'myPayrollInfo'],
+      }),
+    ),
     101: menuWithout('availability', 'timesheets', 'myEmployment_eventRequest', 'myInformation_documents'),
     117: menuWithout(
       'myEmployment_eventRequest',

@@ -19,3 +19,6 @@ interface Difference {
 }
 
 type Roles = Partial<Record<RoleName, Difference>>
+
+/** Several tenants differ in the same way. */
+export const alike = <Same>(ids: number[], difference: Same) => Object.fromEntries(ids.map((id) => [id, difference]))

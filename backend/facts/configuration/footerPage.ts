@@ -1,4 +1,4 @@
-import type { ConfigurationEntry } from './entry.ts'
+import { alike, type ConfigurationEntry } from './entry.ts'
 
 /** Only associates chat. */
 const withChat = { config: { footerPage: { included: ['home', 'jobs', 'chat'] } } }
@@ -12,5 +12,5 @@ export const footerPage: ConfigurationEntry = {
   feature: 'footerPage',
   ...withoutChat,
   roles: { associate: withChat, linkedAssociate: withChat },
-  tenants: Object.fromEntries([106, 116, 139, 196, 197].map((id) => [id, withoutPicture])),
+  tenants: alike([106, 116, 139, 196, 197], withoutPicture),
 }

@@ -1,4 +1,4 @@
-import type { ConfigurationEntry } from './entry.ts'
+import { alike, type ConfigurationEntry } from './entry.ts'
 
 const home = (tiles: string[]) => ({
   config: {
@@ -29,7 +29,10 @@ export const homeAssignments: ConfigurationEntry = {
   },
   tenants: {
     99: { roles: associates('availability', 'availableForWork') },
-    106: { roles: { candidate: home(['jobSearch', 'linkPayroll']), ...associates('timeSheets', 'userProfile') } },
+    ...alike([102, 116], { roles: associates('timeSheets', 'jobSearch', 'userProfile') }),
+    ...alike([106, 139, 196, 197], {
+      roles: { candidate: home(['jobSearch', 'linkPayroll']), ...associates('timeSheets', 'userProfile') },
+    }),
     // Its brand has no pictures for the other tiles.
     101: { roles: { associate: home(everyAssociate), linkedAssociate: home([...everyAssociate, 'myPayrollInfo']) } },
   },
