@@ -1,4 +1,5 @@
 import { imagesBasePath } from '#/lib/addresses.ts'
+import { isUserKnown } from '#/store/gate.ts'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 type Tag = [name: string, attributes: Record<string, string>]
@@ -14,12 +15,16 @@ const tagsOf = (folder: string): Tag[] => [
   ['meta', { name: 'theme-color', content: '#ffffff' }],
 ]
 
-/** The brand's font and its picture are there when the first screen is drawn. */
+const picture = ({ url }: { url: string }): Tag => ['link', { rel: 'preload', as: 'image', href: imagesBasePath + url }]
+
+/** The brand's font and pictures are there when the first screen is drawn; the start page has one more, for guests. */
 const preloads = (tenantId: number): Tag[] => {
   const { fonts, pages } = brandThemeOf(tenantId)
+  const { backgroundImage, metaphoricImage } = pages.signIn
   return [
     ['link', { rel: 'preload', as: 'font', crossorigin: '', href: `./fonts/${fonts.fontFamily.fileName}` }],
-    ['link', { rel: 'preload', as: 'image', href: imagesBasePath + pages.signIn.backgroundImage.url }],
+    picture(backgroundImage),
+    ...(isUserKnown() ? [] : [picture(metaphoricImage)]),
   ]
 }
 
