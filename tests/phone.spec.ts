@@ -21,8 +21,9 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
   const unread = backend.facts.notifications.filter(({ userId }) => userId === 'u2').length
   expect((await phone.callsTo('Badge.set')).at(-1)).toEqual({ count: unread })
 
+  // The app ends before it starts at its first page, where it would open itself at once.
+  await page.goto('about:blank')
   await page.goto('/#/')
-  await page.reload()
   await expect(page.getByRole('heading', { name: /Alex/ })).toBeVisible()
   expect(await phone.callsTo('BiometricKey.decrypt')).toMatchObject([
     { keyName: 'com.halvex.lumo4/associate@example.com', token: 'enrolled-1' },
