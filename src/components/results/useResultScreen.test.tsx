@@ -1,11 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Route, Routes, useNavigate } from 'react-router'
+import { object } from 'yup'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }))
 afterEach(() => void vi.useRealTimers())
+
+/** On a slow phone the rules take so long that the closed button has lost the focus before the form is sent. */
+const slowRules = object().test(() => new Promise<boolean>((resolve) => setTimeout(() => resolve(true), 100)))
 
 const fields = [{ name: 'name', label: 'Name', validationType: 'string' as const, validations: [] }]
 
@@ -17,6 +21,7 @@ function Page({ save, next }: { save: () => Promise<unknown>; next?: ResultOptio
       {show(
         <FormBuilder
           fields={fields}
+          formValidationSchema={slowRules}
           initialValues={{ name: '' }}
           onSubmit={() => start(save(), { title: 'Saving', successText: 'Saved', errorText: 'Failed', next })}
           submitButton={{ buttonText: 'Save' }}

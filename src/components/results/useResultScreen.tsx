@@ -21,7 +21,6 @@ export const useResultScreen = (Result: ComponentType<PromiseRequestScreenProps>
   const start = (promise: Promise<unknown>, { next, onSuccess, onError, ...texts }: ResultOptions) => {
     /** A result can offer to send once more: then the page waits for that. */
     const returnToPage = () => setRunning((current) => (current?.result.promise === promise ? undefined : current))
-    keepFocus()
     const result: PromiseRequestScreenProps = {
       ...texts,
       promise,
@@ -38,10 +37,12 @@ export const useResultScreen = (Result: ComponentType<PromiseRequestScreenProps>
     setRunning((former) => ({ run: (former?.run ?? 0) + 1, result }))
   }
 
-  /** The page stays alive behind the result. */
+  /** The page stays alive behind the result. A form closes its button, which loses the focus, before it sends. */
   const show = (page: ReactNode) => (
     <>
-      <div hidden={Boolean(running)}>{page}</div>
+      <div hidden={Boolean(running)} onClickCapture={keepFocus}>
+        {page}
+      </div>
       {running && <Result key={running.run} {...running.result} />}
     </>
   )
