@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { ApiError, type ApiErrorBody, errorNameOf, type FailedReply } from '#/api/apiError.ts'
 import { trackApiError } from '#/api/reports/errorReporting.ts'
 import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
-import { chooseToast, showErrorToast } from '#/api/toastRules.ts'
+import { chooseToast } from '#/api/toastRules.ts'
 import { deepMerge } from '#/lib/objects.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { type HttpFailure, sendHttp } from '#/phone/http.ts'
@@ -10,6 +10,7 @@ import { auth } from '#/store/slices/auth.ts'
 import type { ToastMessage } from '#/store/slices/toastr.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 import { getIdToken } from '#/store/tokens.ts'
 
 /** One attempt of a request, as its hooks see it. */
@@ -149,7 +150,8 @@ export class HttpClient {
       if (hasLeft()) throw error
       await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
       setStatus(RequestStatus.error)
-      showErrorToast(chooseToast(errorNameOf(error), await options.onErrorToast?.(handle, error.response, error)))
+      const toast = chooseToast(errorNameOf(error), await options.onErrorToast?.(handle, error.response, error))
+      if (toast) showErrorToast(toast)
       throw error
     }
 

@@ -1,5 +1,4 @@
-import { toastr, type ToastMessage } from '#/store/slices/toastr.ts'
-import { store } from '#/store/store.ts'
+import type { ToastMessage } from '#/store/slices/toastr.ts'
 
 const timeoutToast = { title: 'common:error.title', message: 'common:error.notificationTimeoutError' }
 export const networkToast = { title: 'Network error', message: 'Please, try again or check your internet connection' }
@@ -10,8 +9,4 @@ export const chooseToast = (errorName: string | undefined, answer: boolean | Toa
   if (answer === true) return networkToast
   if (errorName === 'TimeoutError' || errorName === 'Error') return timeoutToast
   return answer === false ? undefined : networkToast
-}
-
-export const showErrorToast = (toast?: ToastMessage) => {
-  if (toast) store.dispatch(toastr.actions.showError(toast))
 }

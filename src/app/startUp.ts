@@ -20,7 +20,6 @@ import { onPushMessage } from '#/phone/push.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
 import { closeSession } from '#/store/session.ts'
 import { tenant } from '#/store/slices/tenant.ts'
-import { toastr } from '#/store/slices/toastr.ts'
 import {
   isTouchIdEnabled,
   setSelectedTenantId,
@@ -29,6 +28,7 @@ import {
   takeText,
 } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
+import { showSuccessToast } from '#/store/toasts.ts'
 import { getIdToken, getRefreshTokenState, loadTokens, setIdToken, wakeIdToken } from '#/store/tokens.ts'
 import { type ResolvedTenant, resolveTenant } from '#/tenant/resolvedTenant.ts'
 import { loadStyleSheet } from '#/tenant/styleSheets.ts'
@@ -77,7 +77,7 @@ const wearBrand = ({ tenantId, tenantAlias, tenantName, isDefault }: ResolvedTen
 /** The message was stored just before the app restarted, already translated. */
 const tellOfDeletedAccount = () => {
   const title = takeText('hasAccountDeletedMessage')
-  if (title) store.dispatch(toastr.actions.showSuccess({ title, message: '' }))
+  if (title) showSuccessToast({ title })
 }
 
 const listenToPhone = () => {

@@ -6,9 +6,9 @@ import { isAssociate } from '#/store/roles.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
 import { timesheets } from '#/store/slices/timesheets.ts'
-import { toastr } from '#/store/slices/toastr.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { type RootState, store, useAppSelector } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 /** The outside pages of FAQ, pay stubs and sick leave depend on the user's language. */
 export const refreshLinks = async (tenantId: number, userId: string) => {
@@ -48,7 +48,7 @@ export const refreshFaqUrl = async ({ clear = false, onFailure }: { clear?: bool
   if (!isAssociate()) return
   const link = clear ? undefined : await apiService.getFAQLink().catch(() => failed)
   if (link === failed) {
-    store.dispatch(toastr.actions.showError({ title: 'Network error', message: 'Ooops! Something went wrong' }))
+    showErrorToast({ title: 'Network error', message: 'Ooops! Something went wrong' })
     onFailure?.()
   }
   store.dispatch(megaMenu.actions.setFAQUrl((typeof link === 'object' && link.FAQUrl) || ''))

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { watchIdleness } from '#/app/idle/watchIdleness.ts'
 import { auth } from '#/store/slices/auth.ts'
-import { toastr } from '#/store/slices/toastr.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 /** Locks the app when its user has left it alone, and tells when a session could not be renewed. */
 export function IdleWatcher() {
@@ -18,7 +18,7 @@ export function IdleWatcher() {
   useEffect(() => watchIdleness(seconds * 1000, () => void lock()), [seconds])
 
   const tellOfEnd = useEffectEvent(() => {
-    dispatch(toastr.actions.showError({ title: t('error.refreshTokenFailed'), message: t('error.loginHint') }))
+    showErrorToast({ title: t('error.refreshTokenFailed'), message: t('error.loginHint') })
     dispatch(auth.actions.tokenRefreshFailed(false))
     void navigate('/', { replace: true })
   })

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react'
-import { showErrorToast } from '#/api/toastRules.ts'
 import type { CloudFile, CloudStore } from '#/components/documents/cloud/cloudStore.ts'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 export interface CloudButtonProps {
   extensions: string[]

@@ -3,8 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { toastr } from '#/store/slices/toastr.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { showSuccessToast } from '#/store/toasts.ts'
 
 interface AvailableForWorkDialogProps {
   isOpen: boolean
@@ -16,13 +15,12 @@ interface AvailableForWorkDialogProps {
 /** Tells the branch that the associate is available for work. When that fails the dialog stays. */
 export function AvailableForWorkDialog({ isOpen, setOpen, texts }: AvailableForWorkDialogProps) {
   const { t } = useTranslation(['home', 'common'])
-  const dispatch = useAppDispatch()
   const asUser = useAsUser()
 
   const send = async () => {
     await asUser((tenantId, userId) => apiService.updateAvailability(tenantId, userId, new Date().toISOString()))
     setOpen(false)
-    dispatch(toastr.actions.showSuccess({ title: t(`${texts}.availabilityHasBeenSent`), message: '' }))
+    showSuccessToast({ title: t(`${texts}.availabilityHasBeenSent`) })
   }
 
   return (

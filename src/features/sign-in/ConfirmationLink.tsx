@@ -6,8 +6,7 @@ import { trackValidationError } from '#/api/reports/errorReporting.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { readParameters } from '#/lib/addresses.ts'
-import { toastr } from '#/store/slices/toastr.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 interface Confirmation {
   /** The link's path below "/verify". */
@@ -49,14 +48,13 @@ export const confirmations: Confirmation[] = [
 export function ConfirmationLink({ confirm, failed, onSuccess, onFailure }: Confirmation) {
   const { search } = useLocation()
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   useOnce(async () => {
     try {
       await confirm(readParameters(search))
       onSuccess?.()
     } catch (error) {
       onFailure?.(error as ApiError)
-      dispatch(toastr.actions.showError({ title: 'Error', message: failed }))
+      showErrorToast({ title: 'Error', message: failed })
     }
     await navigate('/', { replace: true })
   }, search)

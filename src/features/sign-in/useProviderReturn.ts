@@ -5,7 +5,7 @@ import { apiService } from '#/api/apiService.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { networkToast, showErrorToast } from '#/api/toastRules.ts'
+import { networkToast } from '#/api/toastRules.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
 import { logout } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
@@ -20,9 +20,9 @@ import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/f
 import { B2cAction } from '#/lib/records/token.ts'
 import { hasInAppBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { toastr } from '#/store/slices/toastr.ts'
 import { getSelectedLanguage, takeText } from '#/store/storage.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 import { clearRefreshTokenState } from '#/store/tokens.ts'
 
 const wantsNewPassword = 'AADB2C90118'
@@ -41,7 +41,6 @@ export const useProviderReturn = () => {
   const { i18n } = useTranslation()
   const { hash, search } = useLocation()
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)!
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const settings = findB2cSettings(login)
@@ -82,7 +81,7 @@ export const useProviderReturn = () => {
     // Any link can bring an error: the app says only what its own sign-in returns with, which ends there.
     if (takeCodeVerifier() && !description.startsWith(hasCancelled)) {
       const message = description.split('\n')[0]!
-      dispatch(toastr.actions.showError({ title: error, message }))
+      showErrorToast({ title: error, message })
       trackErrorTrace(error + message, 'AzureToken')
     }
     return leadOn('/')

@@ -12,8 +12,8 @@ import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { usePaperTitle } from '#/onboarding/documents/usePaperTitle.ts'
-import { toastr } from '#/store/slices/toastr.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useAppSelector } from '#/store/store.ts'
+import { showSuccessToast } from '#/store/toasts.ts'
 
 const list = '/onboarding/documents'
 
@@ -22,7 +22,6 @@ export default function OnboardingDocumentDetails() {
   const { t } = useTranslation(['onboardingGeneral', 'documents'])
   const titleOf = usePaperTitle()
   const asUser = useAsUser()
-  const dispatch = useAppDispatch()
   const chosen = useAppSelector((state) => state.personalDocuments.userDocumentToEdit)
   const [document] = useState(chosen)
   if (!document) return <Navigate to={list} replace />
@@ -32,7 +31,7 @@ export default function OnboardingDocumentDetails() {
   const send = async () => {
     if (!first) return
     await asUser((tenantId, userId) => apiService.sendOnboardingPdfToMail(tenantId, userId, first.id))
-    dispatch(toastr.actions.showSuccess({ title: 'Success', message: t('documents.successMessage') }))
+    showSuccessToast({ title: 'Success', message: t('documents.successMessage') })
   }
   return (
     <PageLayout

@@ -8,8 +8,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
-import { toastr } from '#/store/slices/toastr.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 type Account = 'Admin' | 'Candidate' | 'Associate'
 
@@ -51,7 +50,6 @@ const moreScreens: typeof screens = [
 /** Shortcuts for developers: signing in as somebody, and the way to each screen. */
 export function DevSupportScreen() {
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
 
   const devQuickLogin = async (email: string, password: string) => {
     await updateAuthFromTokenString(await apiService.login(email, password))
@@ -91,7 +89,7 @@ export function DevSupportScreen() {
           {button('Logout', () => logout(), 6)}
           {button('Clear localstorage', () => localStorage.clear())}
           {screens.map(link)}
-          {button('Show Error', () => dispatch(toastr.actions.showError({ title: 'Title', message: 'Error message' })))}
+          {button('Show Error', () => showErrorToast({ title: 'Title', message: 'Error message' }))}
           {moreScreens.map(link)}
         </Grid>
       </Column>

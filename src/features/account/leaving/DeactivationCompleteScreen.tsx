@@ -9,9 +9,9 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { useLastPage } from '#/features/account/leaving/useLastPage.ts'
-import { toastr } from '#/store/slices/toastr.ts'
 import { userDeactivation } from '#/store/slices/userDeactivation.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
+import { showSuccessToast } from '#/store/toasts.ts'
 
 /** Deactivates the account as the steps before have prepared it; nothing else that leads here does. */
 export function DeactivationCompleteScreen() {
@@ -30,7 +30,7 @@ export function DeactivationCompleteScreen() {
     const deactivate = async (tenantId: number, userId: string) => {
       await apiService.deactivateUser({ tenantId, userId, endDate, reason, temporary: Boolean(endDate) })
       void leaveAtOnce()
-      if (!isShown.current) dispatch(toastr.actions.showSuccess({ title: success, message: '' }))
+      if (!isShown.current) showSuccessToast({ title: success })
     }
     setEnding(asUser(deactivate))
   })

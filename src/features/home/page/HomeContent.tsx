@@ -25,21 +25,20 @@ import { isIncluded, useFeatureConfig } from '#/store/featureConfig.ts'
 import { isAssociateOrLinked, isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
-import { toastr } from '#/store/slices/toastr.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { showSuccessToast } from '#/store/toasts.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Says what the identity provider has done, once the user is back from it. */
 const useProviderMessage = () => {
   const { t } = useTranslation('common')
-  const dispatch = useAppDispatch()
   const [tenantId] = useSession()
   const { state, key } = useLocation()
   const flow = (state as { idp?: string } | null)?.idp
   useOnce(() => {
     if (!flow || flow === 'signIn') return
     const isSignUp = flow === 'signUp'
-    dispatch(toastr.actions.showSuccess({ title: t(isSignUp ? 'idp.signup' : 'idp.resetPassword'), message: '' }))
+    showSuccessToast({ title: t(isSignUp ? 'idp.signup' : 'idp.resetPassword') })
     if (isSignUp) {
       trackEvent(AnalyticsCategory.signup, AnalyticsAction.homeAzureSignup, 'tenantId', tenantId ?? undefined)
     }

@@ -14,8 +14,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { toastr } from '#/store/slices/toastr.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const { aEnterEmail, aResetPassword } = PageLocators.forgotPasswordPageLocators
@@ -26,7 +25,6 @@ const { aSuccessMsgForgotPassword, aBackToLoginButton, aResendEmailButton } =
 export function ForgotPasswordScreen() {
   const { t, i18n } = useTranslation('login')
   const [language] = useState(i18n.language)
-  const dispatch = useAppDispatch()
   const { start, show } = useResultScreen()
 
   const send = (email: string, isResent = false) =>
@@ -34,7 +32,7 @@ export function ForgotPasswordScreen() {
       title: t('forgot-password.processing'),
       successText: t('forgot-password.emailHasBeenSent'),
       errorText: t('forgot-password.failed'),
-      onError: () => dispatch(toastr.actions.showError({ title: 'Error', message: 'Send email has failed' })),
+      onError: () => showErrorToast({ title: 'Error', message: 'Send email has failed' }),
       children: <EmailSent onResend={isResent ? undefined : () => send(email, true)} />,
     })
 

@@ -1,5 +1,3 @@
-import { toastr } from '#/store/slices/toastr.ts'
-import { store } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
-export const tellOfMissingParameters = () =>
-  store.dispatch(toastr.actions.showError({ title: 'Error', message: 'Missing required parameters' }))
+export const tellOfMissingParameters = () => showErrorToast({ title: 'Error', message: 'Missing required parameters' })

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useParams } from 'react-router'
-import { showErrorToast } from '#/api/toastRules.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -15,6 +14,7 @@ import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfi
 import { formatDate } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 /** Records when work, or a break, began and ended today. */
 export function CheckInHoursScreen() {
@@ -39,7 +39,7 @@ export function CheckInHoursScreen() {
     try {
       await asUser((tenantId, userId) => saveTodaysHours(tenantId, userId, sent))
     } catch (error) {
-      showErrorToast({ title: 'common:error.overlapping', message: '' })
+      showErrorToast({ title: 'common:error.overlapping' })
       throw error
     }
     if (isShown.current) void goBack()
