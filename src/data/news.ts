@@ -4,7 +4,7 @@ import { isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { news } from '#/store/slices/news.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
-import { useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
 const intoStore = storeUpdate(news.actions, 'fetchNewsStatus', 'setNews')
 
@@ -20,3 +20,6 @@ export const useNews = (kind: 'news' | 'newsTips') => {
   }, `${tenantId} ${userId}`)
   return { name: group?.name, items }
 }
+
+/** For a user whose role has changed: it may have other news. */
+export const forgetNews = () => store.dispatch(news.actions.noop())

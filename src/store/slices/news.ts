@@ -5,7 +5,7 @@ import { reset, set, status } from '#/store/reducers.ts'
 
 const initialState: { groupNewsData?: NewsGroup; fetchNewsStatus?: RequestStatus } = {}
 
-/** Its `noop` empties the slice: sign-out and account linking use it so. */
+/** Unlike those of the other slices, its `noop` empties it. */
 export const news = createSlice({
   name: 'news',
   initialState,

@@ -4,20 +4,18 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { forgetNews } from '#/data/news.ts'
 import { refreshFaqUrl } from '#/data/userLinks.ts'
 import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
 import { RoleName } from '#/lib/records/role.ts'
 import type { User } from '#/lib/records/user.ts'
 import { openSession, useSession } from '#/store/session.ts'
-import { news } from '#/store/slices/news.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** Links the accounts; the user then has an associate's features. */
 export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
   const { t } = useTranslation(['link-account', 'common'])
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const [tenantId] = useSession()
   const record = useEmployeeRecord()
 
@@ -26,7 +24,7 @@ export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
     const userProfile = await apiService.fetchUserProfile(tenantId!, user.id)
     await refreshFaqUrl({ clear: true })
     openSession({ user, userProfile })
-    dispatch(news.actions.noop())
+    forgetNews()
   }
 
   const link = () =>

@@ -1,16 +1,5 @@
 import type { AbsenceRequest, AbsenceValues } from '#/lib/records/absence.ts'
 import type { StoredFile } from '#/lib/records/user.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { absence } from '#/store/slices/absence.ts'
-import { store } from '#/store/store.ts'
-
-/** Forgets what was typed and picked for another request. The list stays on show. */
-export const startRequest = () => {
-  const { requests } = store.getState().absence
-  PendingDocuments.clearDocuments()
-  store.dispatch(absence.actions.wipeOut())
-  store.dispatch(absence.actions.setRequests(requests))
-}
 
 export const newRequest = (today: string, assignmentId = ''): AbsenceValues => ({
   endDate: today,
