@@ -55,8 +55,8 @@ export interface Hire {
 }
 
 /**
- * The new hires, one for each state, and one who is exempt from its tax. What each has to do follows from the state and from the company that they are sent
- * to: between them they meet every step.
+ * The new hires, one for each state, and one who is exempt from its tax. What each has to do follows from the state and
+ * from the company that they are sent to: between them they meet every step.
  */
 export const hires: Hire[] = [
   { state: 'SC', client: 'Radial', name: 'Robin Castillo', city: 'Columbia', zipCode: '29201', areaCode: '803' },

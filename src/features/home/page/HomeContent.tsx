@@ -58,6 +58,7 @@ export function HomeContent() {
   const { colors, pages } = useBrandTheme()
   const theme = pages.homePage
 
+  // Whoever has no role counts as a guest everywhere: the store must not hold a user then.
   useOnce(() => isGuest() && dispatch(auth.actions.auth(null)))
   useMobileOnlyGuard(tenantId)
   useProviderMessage()
