@@ -10,7 +10,7 @@ interface OfferedType extends EnabledAbsenceType {
 const vacation = { name: 'Vacation', unitType: 'Days' } as const
 const ofDays = { minAmount: 0.5, maxAmount: 30, filterByExpectedWorkingDays: true, subtractHolidays: true }
 
-/** Some tenants know by the ids of two types that a request takes from the days that are left. */
+/** The first three bear the ids by which some tenants tell that a request takes from the days that are left. */
 export const eventRequestTypes: OfferedType[] = [
   { eventRequestType: { id: '00000000-0000-4000-0000-000000000001', ...vacation }, ...ofDays },
   {

@@ -36,7 +36,7 @@ const makeEntry = (page: string, state: unknown, index = 0, below: Entry['below'
   owner: currentUser(),
 })
 
-/** None is there when the app has just been opened, or when the address was set past it. */
+/** The page's entry. None is there when the app has just been opened, or when the address was set past it. */
 const readEntry = () => {
   const entry = window.history.state as Partial<Entry> | null
   return entry?.below && ({ ...entry, page: currentPage() } as Entry)

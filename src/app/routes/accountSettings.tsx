@@ -24,7 +24,7 @@ import { LanguageSettingsScreen } from '#/features/account/preferences/LanguageS
 import { MarketingCommunicationScreen } from '#/features/account/preferences/MarketingCommunicationScreen.tsx'
 import { NotificationSettingsScreen } from '#/features/account/preferences/NotificationSettingsScreen.tsx'
 
-/** These end the session and stay. Nobody comes back to them: their path isn't kept for the next sign-in. */
+/** For pages that end the session and stay on show. Nobody comes back to them: their path isn't kept for the next sign-in. */
 const last = { guard: isSignedIn, testsOnce: true, fallback: () => <Navigate to="/" replace /> }
 
 export default areaRoutes([

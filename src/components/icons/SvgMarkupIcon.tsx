@@ -7,7 +7,7 @@ export interface SvgMarkup {
   width?: string
   height?: string
   margin?: string
-  /** That of the text around it, if not given. */
+  /** The colour of the text around it, if not given. */
   color?: string
 }
 

@@ -35,7 +35,7 @@ export interface LottieAnimationProps {
   resetAnimation?: unknown
   /** A tap on the picture pauses it, except where it belongs to a control. */
   isClickToPauseDisabled?: boolean
-  /** Of what has no colour of its own; that of the text, if not given. */
+  /** The colour of all that has none of its own; that of the text around it, if not given. */
   fillColor?: string
   className?: string
   style?: CSSProperties

@@ -21,7 +21,7 @@ export interface Part extends Movement {
   name?: string
   line?: Motion<string>
   area?: Motion<string>
-  /** That of the text around it, if not given. */
+  /** The colour of the text around it, if not given. */
   color?: Motion<string>
   width?: Motion<number>
   /** How far along its length the line is drawn: start and end, 0 to 1. */

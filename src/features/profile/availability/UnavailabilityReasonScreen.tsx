@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 const calendarPath = '/profile/availability'
 
-/** These don't come again. */
+/** Reasons that don't return every week. */
 const single: string[] = [ReasonsUnAvailability.Sick, ReasonsUnAvailability.Halvex]
 
 /** Asks why the user can't work on the chosen days, and sends them. */
