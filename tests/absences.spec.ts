@@ -1,12 +1,11 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import { test } from './helpers/backend.ts'
-import { breakDown, openAs, route } from './helpers/steps.ts'
+import { breakDown, openAs, press, route } from './helpers/steps.ts'
 
 // Farther east than the machine on which the backend reads the dates.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const choose = async (page: Page, field: string, option: string | RegExp) => {
   await page.getByRole('combobox', { name: field }).click()
   await page.getByRole('option', { name: option }).click()

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
-import { breakDown, openAs, route } from './helpers/steps.ts'
+import { breakDown, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -11,7 +11,6 @@ const fill = async (page: Page, field: string, digits: string) => {
   await page.getByRole('group', { name: field }).getByRole('spinbutton').first().click()
   await page.keyboard.type(digits)
 }
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 /** Two open days of a week in winter; an approved one lies between them. */
 const openWeek = (days: TimesheetDetail[]) => {

@@ -1,13 +1,12 @@
 import { isOutage } from '#/api/apiError.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
+import { wait } from '#/lib/wait.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken, getRefreshTokenState } from '#/store/tokens.ts'
 
 const giveUpAfter = 30_000
 /** The provider's new token isn't accepted by the backend at once. */
 const settleTime = 2_000
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
 
 let running: Promise<boolean> | undefined
 

@@ -1,6 +1,7 @@
 import { registerPlugin } from '@capacitor/core'
 import type { InAppBrowserPlugin, OpenWebViewOptions } from '@capgo/capacitor-inappbrowser'
 import { skipSecondTap } from '#/lib/secondTap.ts'
+import { wait } from '#/lib/wait.ts'
 import { isPhone } from '#/phone/platform.ts'
 
 const plugin = registerPlugin<InAppBrowserPlugin>('InAppBrowser')
@@ -134,7 +135,7 @@ export const showHiddenBrowser = async () => {
   const prepared = await hiddenWindow
   if (!prepared) return false
   await plugin.show({ id: prepared.id })
-  await new Promise((resolve) => setTimeout(resolve, showDelay))
+  await wait(showDelay)
   return true
 }
 

@@ -7,6 +7,7 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
+import { wait } from '#/lib/wait.ts'
 import { useSession } from '#/store/session.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
@@ -32,8 +33,7 @@ export default function IdleScreen() {
   const { backdrop } = useBrandTheme().shared
 
   useOnce(async () => {
-    const seen = new Promise((resolve) => setTimeout(resolve, leastTime))
-    await Promise.all([seen, userId && lock()])
+    await Promise.all([wait(leastTime), userId && lock()])
     if (isShown.current) await navigate('/', { replace: true, state: { showExpiredSessionDialog: true } })
   })
 

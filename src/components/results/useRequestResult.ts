@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { wait } from '#/lib/wait.ts'
 
 export interface RequestResultOptions {
   /** Pass one promise once, not a new one with each drawing. Without one there is nothing to wait for. */
@@ -27,8 +28,6 @@ export interface RequestResultOptions {
 const replace = { replace: true }
 
 export type RequestResult = 'pending' | 'success' | 'error'
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
 
 /** Waits for a request and tells its result, each no earlier than a person can follow. */
 export const useRequestResult = (options: RequestResultOptions) => {

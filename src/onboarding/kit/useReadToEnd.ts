@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { wantsLessMotion } from '#/lib/motion.ts'
 
 interface Reading {
   /** How far from its end the page counts as read, in pixels. */
@@ -13,8 +14,6 @@ interface Reading {
 /** A phone's scroll offset has fractions: the last one of a pixel counts as the end. */
 const isAtEnd = (margin: number) =>
   window.innerHeight + window.scrollY >= document.documentElement.scrollHeight - Math.max(margin, 1)
-
-const wantsCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
 
 /** Whether the window shows the end of the page, or nearly. */
 export const useReadToEnd = ({ margin = 100, isGated }: Reading) => {
@@ -33,7 +32,7 @@ export const useReadToEnd = ({ margin = 100, isGated }: Reading) => {
   /** Goes on by what the window shows, less what lies over it. */
   const readOn = (covered = 0) => {
     if (isAtEnd(margin)) setRead(true)
-    else window.scrollBy({ top: window.innerHeight - covered, behavior: wantsCalm() ? 'instant' : 'smooth' })
+    else window.scrollBy({ top: window.innerHeight - covered, behavior: wantsLessMotion() ? 'instant' : 'smooth' })
   }
   return { isRead, readOn }
 }

@@ -12,6 +12,7 @@ import { flushSync } from 'react-dom'
 import { documents } from '#/components/icons/animation/documents.ts'
 import { FirstFrame } from '#/components/icons/animation/FirstFrame.tsx'
 import { getPlayer, loadPlayer } from '#/components/icons/animation/player.ts'
+import { wantsLessMotion } from '#/lib/motion.ts'
 
 export interface LottieAnimationProps {
   /** The name of the document to play. */
@@ -55,8 +56,7 @@ const subscribe = (onArrival: () => void) => {
   }
 }
 
-/** Whoever wants less motion gets the last picture at once, and needn't wait for what follows it. */
-const isCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches
+/** The speed for whoever wants less motion: they get the last picture at once, and needn't wait for what follows it. */
 const atOnce = 1000
 
 /** Plays one animation. Until it is asked to, and while the player hasn't arrived, it shows the first frame. */
@@ -77,7 +77,7 @@ export function LottieAnimation(props: LottieAnimationProps) {
   const steer = useEffectEvent(() => {
     const playing = item.current
     if (!playing) return
-    playing.setSpeed(isCalm() ? atOnce : speed)
+    playing.setSpeed(wantsLessMotion() ? atOnce : speed)
     playing.setDirection(direction)
     if (isStopped) playing.stop()
     else if (segments) playing.playSegments(segments, true)
