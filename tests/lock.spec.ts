@@ -89,6 +89,39 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
   expect(await stored(page)).not.toHaveProperty('role')
 })
 
+test('an app left alone for hours locks before the message that wakes it, which opens after the check', async ({
+  page,
+}) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'associate')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const greeting = page.getByRole('heading', { name: /Alex/ })
+  await expect(greeting).toBeVisible()
+  const question = page.getByRole('button', { name: 'Working with us' })
+  for (const [index, { order, below }] of [
+    { order: 'the phone wakes first: the goodbye takes the place of the page', below: greeting },
+    { order: 'the message comes first', below: question },
+  ].entries()) {
+    await open(page, '/faq')
+    await question.click()
+    await page.evaluate((wakesFirst) => {
+      const { now } = Date
+      Date.now = () => now() + 3_600_000
+      const message = { notification: { data: { goTo: '/profile/personal-details' } } }
+      const steps = [
+        () => document.dispatchEvent(new Event('visibilitychange')),
+        () => window.phone.emit('FirebaseMessaging.notificationActionPerformed', message),
+      ]
+      for (const step of wakesFirst ? steps : steps.toReversed()) step()
+    }, index === 0)
+    await expect.poll(() => phone.callsTo('BiometricKey.decrypt'), order).toHaveLength(index + 1)
+    await expect(page.getByLabel('First name'), order).toHaveValue('Alex')
+    await page.goBack()
+    await expect(below, order).toBeVisible()
+  }
+})
+
 test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
   const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
   await signInAs(page, 'candidate')

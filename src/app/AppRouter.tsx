@@ -16,10 +16,12 @@ export function AppRouter({ children }: { children: ReactNode }) {
   useLayoutEffect(() => listenToHistory(() => startTransition(() => setLocation(currentLocation()))), [])
   useLayoutEffect(noteDrawn, [location])
   useLayoutEffect(skipSecondTap, [location.pathname])
-  const userId = useAppSelector((state) => state.auth.userId)
-  // The start page would lead a signed-in user on at once.
+  const userId = useAppSelector(({ auth }) => (auth.isLocked ? null : auth.userId))
   useEffect(() => {
-    if (userId) forgetPage('/')
+    if (!userId) return
+    // The start page would lead a signed-in user on at once, and the goodbye would lock the app again.
+    forgetPage('/')
+    forgetPage('/idle')
   }, [userId])
   return (
     <Router location={location} navigator={pageHistory}>

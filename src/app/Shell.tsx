@@ -12,11 +12,13 @@ import { RouteTable } from '#/components/RouteTable.tsx'
 import { loadMissingTexts } from '#/i18n/setUp.ts'
 import { confirmStart } from '#/phone/liveUpdate.ts'
 import { closedGate } from '#/store/gate.ts'
+import { isLeft } from '#/store/pageHistory.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** What surrounds every screen. */
 export function Shell() {
-  const { pathname } = useLocation()
+  const location = useLocation()
+  const { pathname } = location
   const row = findRow(pathname)
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const gate = useAppSelector(closedGate)
@@ -33,7 +35,8 @@ export function Shell() {
       <ErrorBoundary>
         <Suspense fallback={<LoadingIndicator />}>
           {gate && !(row && isOpenToAll(row)) ? (
-            <Refused key={pathname} path={gate} />
+            // Whoever is led on already, such as to the goodbye, needs no other way.
+            isLeft(location) || <Refused key={pathname} path={gate} />
           ) : (
             <RouteTable rows={row ? [row] : []} />
           )}

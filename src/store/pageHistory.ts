@@ -79,6 +79,9 @@ export const currentLocation = (): Location => {
   }
 }
 
+/** The app is on its way from this page to another, which isn't drawn yet. */
+export const isLeft = ({ key }: Location) => key !== current().key
+
 /** The steps to the nearest page below that is still there and isn't this one; 0 when there is none. */
 const stepsBack = (page: string, below: Entry['below']) =>
   below.findIndex((lower) => lower !== null && lower !== page) + 1

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { watchIdleness } from '#/app/idle/watchIdleness.ts'
+import { lock } from '#/auth/lock.ts'
+import { isLeft } from '#/store/pageHistory.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
@@ -10,12 +12,19 @@ import { showErrorToast } from '#/store/toasts.ts'
 export function IdleWatcher() {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
+  const location = useLocation()
   const dispatch = useAppDispatch()
   const { userId, isLocked, tokenRefreshFailed } = useAppSelector((state) => state.auth)
   const seconds = useAppSelector((state) => state.featureConfiguration.security?.slidingTimeout) ?? 1800
 
-  const lock = useEffectEvent(() => userId && !isLocked && navigate('/idle', { replace: true }))
-  useEffect(() => watchIdleness(seconds * 1000, () => void lock()), [seconds])
+  const closeUp = useEffectEvent(() => {
+    if (!userId || isLocked) return
+    // A tapped message that has woken the app leads to its page already, and the user there once they are recognised.
+    if (!isLeft(location)) void navigate('/idle', { replace: true })
+    // At once: the goodbye is still on its way, and a message or link could take its place.
+    void lock()
+  })
+  useEffect(() => watchIdleness(seconds * 1000, closeUp), [seconds])
 
   const tellOfEnd = useEffectEvent(() => {
     showErrorToast({ title: t('error.refreshTokenFailed'), message: t('error.loginHint') })
