@@ -33,7 +33,7 @@ const { validatePassword } = await import('#/auth/passwordRules.ts')
 const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
 const { b2cNavigation } = await import('#/auth/providerSignIn.ts')
 const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
-const { loadUserState } = await import('#/auth/sessionSetUp.ts')
+const { loadUserState, setTokenUpdateUserStateString } = await import('#/auth/sessionSetUp.ts')
 const { closeSession } = await import('#/store/session.ts')
 const { auth } = await import('#/store/slices/auth.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
@@ -150,6 +150,14 @@ test.each([
   expect(store.getState().auth.userId).toBe(userId)
   expect(getIdToken()?.token).toBe(newest)
   await closeSession()
+})
+
+test('a sign-in ends the locked session of another user, also where it gets no further itself', async () => {
+  await enterAs('u1')
+  apiService.fetchUser.mockRejectedValueOnce(new Error('refused'))
+  await expect(setTokenUpdateUserStateString(tokenOf('u2'))).rejects.toThrow('ErrorFetchingUserDataError')
+  expect(store.getState().auth.userId).toBeNull()
+  expect(getIdToken()?.sub).toBe('u2')
 })
 
 interface Leaving {

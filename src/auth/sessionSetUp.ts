@@ -2,8 +2,9 @@ import { ApiError } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
-import { openSession } from '#/store/session.ts'
+import { closeSession, openSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
+import { store } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { getIdToken, setIdToken, setRefreshTokenState } from '#/store/tokens.ts'
 
@@ -35,6 +36,9 @@ export const loadUserState = async ({ isLocked = false } = {}) => {
 /** What every sign-in ends in: keeps the tokens, which the requests for the user need, and opens the session. */
 export const setTokenUpdateUserStateString = async (token: StoredToken, refreshToken?: RefreshTokenState) => {
   if (!token.tenantId) refuse('Token does not have tenantId')
+  const former = store.getState().auth.userId
+  // Also where this sign-in gets no further: a locked session has lost its token, and the finger that opens it.
+  if (former && former !== token.sub) void closeSession({ restsToken: true })
   setIdToken(token)
   if (refreshToken) setRefreshTokenState(refreshToken)
   return loadUserState()
