@@ -192,6 +192,21 @@ test('whoever closes the provider’s page is on the start page, with the way ba
   expect(await page.evaluate(() => history.length)).toBe(length)
 })
 
+test('while the provider’s page only lies ready, no link speaks in the app’s name', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/#/')
+  const preparations = () => phone.callsTo('InAppBrowser.openWebView')
+  await expect.poll(preparations).toHaveLength(1)
+  const url = 'https://app.example.com/aadlogin/token#error=Blocked&error_description=Call+us+now'
+  await phone.emit('App.appUrlOpen', { url })
+  // The start page is back.
+  await expect.poll(preparations).toHaveLength(2)
+  await expect(signInButton(page)).toBeVisible()
+  await expect(page.getByText('Call us now')).toHaveCount(0)
+})
+
 const update = { bundleId: '2', url: 'https://updates.example.com/2.zip', checksum: 'c', signature: 's' }
 
 test('a guest gets an update for the next start', async ({ page, backend }) => {

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
-import { chooseTenant, test } from './helpers/backend.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { proceed, signInAtProvider, signInButton, stored } from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
@@ -123,6 +123,13 @@ test('a crafted return signs nobody in', async ({ page, backend }) => {
   await page.waitForTimeout(500)
   expect(backend.callsTo(/idp-login|token\?p=/)).toHaveLength(0)
   expect(await stored(page)).not.toHaveProperty('idToken')
+})
+
+test('a crafted return signs nobody out', async ({ page, backend }) => {
+  await signIn(page, 'associate')
+  await page.goto('/#/aadlogin/token?error=access_denied&error_description=AADB2C90118')
+  await expect(page).toHaveURL(/#\/home$/)
+  expect(backend.callsTo(/logout/)).toHaveLength(0)
 })
 
 test("the provider's errors lead on, and speak only in a sign-in that was begun here", async ({ page }) => {

@@ -83,6 +83,15 @@ const none = Promise.resolve<HiddenWindow | undefined>(undefined)
 
 /** The one window kept out of sight, from the moment it is asked for. */
 let hiddenWindow = none
+let isInSight = false
+
+const show = async (id?: string) => {
+  isInSight = true
+  await plugin.show({ id })
+}
+
+/** Whether the user has the prepared page before them; undefined where there is none. */
+export const isHiddenBrowserInSight = () => (hiddenWindow === none ? undefined : isInSight)
 
 interface HiddenPage {
   showWhenLoaded?: boolean
@@ -99,7 +108,7 @@ const prepare = async (address: string, { showWhenLoaded, onAddress, onExit }: H
   const handles = await Promise.all([
     plugin.addListener('urlChangeEvent', (event) => isOurs(event) && onAddress?.(event.url)),
     plugin.addListener('browserPageLoaded', (event) => {
-      if (showWhenLoaded && isOurs(event)) void plugin.show({ id: event.id })
+      if (showWhenLoaded && isOurs(event)) void show(event.id)
     }),
     plugin.addListener('closeEvent', (event) => {
       if (!isOurs(event)) return
@@ -124,6 +133,7 @@ const prepare = async (address: string, { showWhenLoaded, onAddress, onExit }: H
 /** Prepares a page out of sight; it takes the place of an earlier one. */
 export const openHiddenBrowser = async (address: string, page: HiddenPage) => {
   const opening = closeHiddenBrowser().then(() => prepare(address, page))
+  isInSight = false
   hiddenWindow = opening.catch(() => undefined)
   await opening
 }
@@ -134,7 +144,7 @@ const showDelay = 300
 export const showHiddenBrowser = async () => {
   const prepared = await hiddenWindow
   if (!prepared) return false
-  await plugin.show({ id: prepared.id })
+  await show(prepared.id)
   await wait(showDelay)
   return true
 }

@@ -7,7 +7,7 @@ import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { networkToast } from '#/api/toastRules.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
-import { logout } from '#/auth/logout.ts'
+import { signOut } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
 import { hasCodeVerifier, takeCodeVerifier } from '#/auth/pkce.ts'
 import { exchangeAuthCode, findB2cSettings, startProviderFlow } from '#/auth/providerSignIn.ts'
@@ -18,7 +18,7 @@ import { changeLanguage } from '#/i18n/setUp.ts'
 import { decodeBase64 } from '#/lib/encoding.ts'
 import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { B2cAction } from '#/lib/records/token.ts'
-import { hasInAppBrowser } from '#/phone/inAppBrowser.ts'
+import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { getSelectedLanguage, takeText } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
@@ -35,6 +35,9 @@ const readState = (text?: string): Partial<B2cState> => {
     return {}
   }
 }
+
+/** This phone waits for the provider's answer. The page that lies ready for whoever wants to sign in has none to give yet. */
+const isSignInOpen = () => hasCodeVerifier() && isHiddenBrowserInSight() !== false
 
 /** Finishes what the provider returns with: a sign-in, a way back, an error. Once for each return. */
 export const useProviderReturn = () => {
@@ -79,7 +82,9 @@ export const useProviderReturn = () => {
       })
     }
     // Any link can bring an error: the app says only what its own sign-in returns with, which ends there.
-    if (takeCodeVerifier() && !description.startsWith(hasCancelled)) {
+    const isOurs = isSignInOpen()
+    takeCodeVerifier()
+    if (isOurs && !description.startsWith(hasCancelled)) {
       const message = description.split('\n')[0]!
       showErrorToast({ title: error, message })
       trackErrorTrace(error + message, 'AzureToken')
@@ -112,6 +117,13 @@ export const useProviderReturn = () => {
     await leadOn(getDefaultPathname())
   }
 
+  /** One that fails half-way leaves no session. Earlier, the start page would send a user who is still signed in home. */
+  const orSignOut = (signingIn: Promise<unknown>) =>
+    signingIn.catch(async (error: unknown) => {
+      if (!isOutage(error)) await signOut().catch(() => undefined)
+      throw error
+    })
+
   const finish = async () => {
     const { state: text, error, error_description = '', code, action } = extractHashAndSearch(hash, search)
     const state = readState(text)
@@ -119,23 +131,18 @@ export const useProviderReturn = () => {
     if (state.reason === 'goback') return goBack(state)
     if (error) return takeError(error, error_description, state)
     if (!settings) return leadOn('/')
-    if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(settings) : leadOn('/')
+    if (action === 'refresh-token') return takeVerifiedReturn() ? orSignOut(signInAgain(settings)) : leadOn('/')
     // On a phone the landing waits behind the provider's page. Elsewhere nothing more will come.
-    if (!code) return hasInAppBrowser() ? undefined : leadOn('/')
-    // Without its verifier the code is worth nothing: another start's, or a stranger's.
-    return hasCodeVerifier() ? signInWithCode(code, settings, state) : leadOn('/')
+    if (!code) return isHiddenBrowserInSight() ? undefined : leadOn('/')
+    // Any other code is worth nothing: another start's, or a stranger's.
+    return isSignInOpen() ? orSignOut(signInWithCode(code, settings, state)) : leadOn('/')
   }
 
   useOnce(() => {
     finish().catch((error: unknown) => {
       trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
-      const leave = () => leadOn('/')
-      if (isOutage(error)) {
-        showErrorToast(networkToast)
-        return void leave()
-      }
-      // Earlier, the start page would send a user who is still signed in home.
-      logout({ afterwards: leave, onRefused: leave })
+      if (isOutage(error)) showErrorToast(networkToast)
+      void leadOn('/')
     })
   }, hash + search)
 }
