@@ -23,8 +23,12 @@ test('a reply that breaks off is a failure like any other', async () => {
   await expect(sendHttp('/login', request)).rejects.toEqual({ error: 'Connection lost', headers: {}, status: 0 })
 })
 
-test.each(['text', 'arraybuffer'])('the page of a public network is no reply (%s)', async (responseType) => {
-  vi.stubGlobal('fetch', async () => new Response('<!DOCTYPE html><html>Welcome to our café</html>'))
+test.each([
+  ['text', 200],
+  ['arraybuffer', 200],
+  ['text', 403],
+])('the page of a public network is no reply (%s, %d)', async (responseType, status) => {
+  vi.stubGlobal('fetch', async () => new Response('<!DOCTYPE html><html>Welcome to our café</html>', { status }))
   const asked = sendHttp('/timesheets', { ...request, responseType })
   await expect(asked).rejects.toEqual({ error: 'A page has come in place of data', headers: {}, status: 0 })
 })

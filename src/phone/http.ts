@@ -33,7 +33,7 @@ const exchange = async (address: string, { method, headers, responseType, data }
   return { body, isOk: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers) }
 }
 
-/** A public network that wants a sign-in of its own answers everything with a page, and calls that a success. */
+/** A public network that wants a sign-in of its own answers everything with a page, and calls that a success or a refusal. */
 const isPage = (body: string | ArrayBuffer) => {
   const start = typeof body === 'string' ? body : new TextDecoder().decode(body.slice(0, 100))
   return /^\s*<(!doctype )?html\b/i.test(start)
@@ -56,7 +56,7 @@ export const sendHttp = async (address: string, request: HttpRequest): Promise<H
   ]).catch((error: Error) => {
     throw failure(error.message)
   })
+  if ((isOk || [401, 403].includes(status)) && isPage(body)) throw failure('A page has come in place of data')
   if (!isOk) throw failure(body as string, status, headers)
-  if (isPage(body)) throw failure('A page has come in place of data')
   return { data: body, headers, status }
 }
