@@ -182,12 +182,14 @@ test.each([
   await enterAs('u1')
   const { promise, reject } = later()
   sent.mockReturnValue(promise)
-  const request = apiService.fetchUserNotifications(100, 'u1').catch(() => undefined)
+  const ask = () => apiService.fetchUserNotifications(100, 'u1').catch(() => undefined)
+  const requests = [ask()]
   await vi.waitFor(() => expect(sent).toHaveBeenCalled())
   await closeSession()
+  if (error.errorName.startsWith('Auth')) requests.push(ask())
   await enterAs('u2')
   reject(failure(error, 401))
-  await request
+  await Promise.all(requests)
   expect(store.getState().auth).toMatchObject({ userId: 'u2', isAccountDeleted: false })
   expect(store.getState().toastr.error.title).toBe('')
   expect(reloadApp).not.toHaveBeenCalled()

@@ -72,10 +72,13 @@ const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
   return { data, headers, status }
 }
 
-/** Tells later whether the user who asks now has left meanwhile. The token is there before the user is known. */
+/**
+ * Tells later whether the user who asks now has left meanwhile. The token is there before the user is known. A request that
+ * lacks one comes too late already, such as the read that follows a save.
+ */
 const watchUser = () => {
   const asker = getIdToken()?.sub
-  return () => Boolean(asker) && getIdToken()?.sub !== asker
+  return (lacksToken = false) => (asker ? getIdToken()?.sub !== asker : lacksToken)
 }
 
 /** A reply for a user who has left is kept for nobody; nor is a guest's for whoever has signed in. */
@@ -117,7 +120,11 @@ export class HttpClient {
     return [...(this.#options.hooks?.[kind] ?? []), ...(options.hooks?.[kind] ?? [])] as NonNullable<RequestHooks[Kind]>
   }
 
-  async #attempt(options: RequestOptions, hasLeft: () => boolean, mayRefresh: boolean): Promise<unknown> {
+  async #attempt(
+    options: RequestOptions,
+    hasLeft: (lacksToken?: boolean) => boolean,
+    mayRefresh: boolean,
+  ): Promise<unknown> {
     const { storeUpdate } = options
     const setStatus = (value: RequestStatus) =>
       storeUpdate?.dispatch(storeUpdate.setStatusAction({ name: storeUpdate.setStatusName, value }))
@@ -138,8 +145,8 @@ export class HttpClient {
         if (!hasLeft()) store.dispatch(auth.actions.isAccountDeleted(true))
         return undefined
       }
-      const isExpired =
-        errorName === 'AuthAzureIdpPayloadVerificationError' && frameworkError === 'JwtTokenExpiredError'
+      const isTokenRefused = errorName === 'AuthAzureIdpPayloadVerificationError'
+      const isExpired = isTokenRefused && frameworkError === 'JwtTokenExpiredError'
       // While the token can't be renewed for want of an answer, that is what has failed: nobody has refused the user.
       const noteOutage = (outage: HttpFailure) => void (error = new ApiError(failedReply(outage)))
       const isRefreshed = isExpired && mayRefresh && (await this.#refreshToken(options).catch(noteOutage))
@@ -147,7 +154,7 @@ export class HttpClient {
 
       trackApiError(error.code, errorNameOf(error))
       // The failure must neither end the next user's session nor trouble them.
-      if (hasLeft()) throw error
+      if (hasLeft(isTokenRefused)) throw error
       await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
       setStatus(RequestStatus.error)
       const toast = chooseToast(errorNameOf(error), await options.onErrorToast?.(handle, error.response, error))
