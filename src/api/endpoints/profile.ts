@@ -2,6 +2,7 @@ import { path } from '#/api/path.ts'
 import { get, getList, type Id, patch, post, put, remove } from '#/api/verbs.ts'
 import type { UnavailabilityEntry } from '#/lib/records/availability.ts'
 import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
+import type { Country } from '#/lib/records/country.ts'
 import type { SkillCategory, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
 import type { Industry, User, UserDocument, UserProfile } from '#/lib/records/user.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
@@ -14,13 +15,6 @@ type Owned = OfUser & { id: Id }
 
 interface ProfileOfUser extends OfUser {
   industries?: (Industry | Id)[] | null
-}
-
-export interface Country {
-  id: Id
-  name: string
-  code: string
-  callingCode?: string
 }
 
 /** The backend sends a profile's industries with their names, and takes their ids: a profile can go back as it came. */

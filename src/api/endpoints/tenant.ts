@@ -1,6 +1,7 @@
 import type { RequestHandle } from '#/api/httpClient.ts'
 import { path } from '#/api/path.ts'
 import { get, getList, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
+import type { DailyPayLink } from '#/lib/records/dailyPay.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
 import type { NewsGroup } from '#/lib/records/news.ts'
@@ -14,12 +15,6 @@ interface UserLinks {
   faqUrl?: string
   payStubUrl?: string
   sickLeaveUrl?: string
-}
-
-/** Where a user gets earned wages at once, and the token that the provider knows them by. */
-export interface DailyPayLink {
-  token: string
-  url: string
 }
 
 const asGuest = { beforeRequest: [(handle: RequestHandle) => handle.setHeader('authorization', null)] }

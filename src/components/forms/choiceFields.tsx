@@ -3,8 +3,8 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import type { Country } from '#/api/endpoints/profile.ts'
 import type { Branch } from '#/lib/records/branch.ts'
+import type { Country } from '#/lib/records/country.ts'
 
 /** A field that shows a choice, and opens the page where it is made. */
 export const pickerField = (

@@ -1,12 +1,12 @@
 import type { Dayjs } from 'dayjs'
 import i18next from 'i18next'
 import { object, string } from 'yup'
-import type { Country } from '#/api/endpoints/profile.ts'
 import { callingCodeText } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { formatPhone, withoutMasks } from '#/components/forms/masks.ts'
 import type { Shape } from '#/components/forms/schema.ts'
 import { readDay, writeDay } from '#/i18n/dates.ts'
+import type { Country } from '#/lib/records/country.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
 
 /** What the form holds as the profile has it. A save names them all, also those that the tenant doesn't show. */

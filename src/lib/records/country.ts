@@ -1,0 +1,6 @@
+export interface Country {
+  id: string | number
+  name: string
+  code: string
+  callingCode?: string
+}
