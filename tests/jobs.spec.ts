@@ -255,6 +255,7 @@ test('a job’s text stays in its box, shows no form, and opens its links above 
     </form>
     <style>.feature { display: none }</style>
     <p id="root" class="MuiBackdrop-root" style="position: fixed; inset: 0; color: rgb(200, 0, 0)">Urgent</p>
+    ${'<blockquote>'.repeat(12)}Quoted${'</blockquote>'.repeat(12)}
     <table><tr>${wide}</tr></table><pre>${'wide '.repeat(60)}</pre>
     <a href="https://elsewhere.example/shifts">The shifts</a> <a href="mailto:jobs@example.com">Write to us</a>
     <a id="privacy-link"></a><table align="left"><tr><td height="900">Tall</td></tr></table>`

@@ -26,8 +26,8 @@ export function RichText({ markup, size = '1rem', keptId }: RichTextProps) {
     <Box
       onClick={follow}
       sx={{
-        // What floats ends with the box.
-        display: 'flow-root',
+        // What floats ends with the box, and what is indented beyond it is scrolled.
+        overflow: 'auto',
         fontSize: size,
         lineHeight: 1.5,
         overflowWrap: 'anywhere',
