@@ -148,6 +148,22 @@ test('whoever signs in while an outage keeps the last user away stays signed in 
   await expect(greeting).toBeVisible()
 })
 
+test('whoever signs out, or in as somebody else, does so in every tab of a browser', async ({ page, context }) => {
+  await chooseTenant(page)
+  await signInByForm(page, 'associate')
+  const other = await context.newPage()
+  await other.goto('/#/profile')
+  await expect(other.getByRole('link', { name: 'Alex Tremblay' }).first()).toBeVisible()
+  await leaveAlone(page)
+  await signInByForm(page, 'candidate')
+  await expect(other.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  await open(other, '/profile')
+  await expect(other.getByRole('link', { name: 'Casey Moreau' }).first()).toBeVisible()
+  await leaveAlone(page)
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await expect(signInButton(other)).toBeVisible()
+})
+
 test('while an outage makes the user a guest, nobody switches the lock off', async ({ page }) => {
   await signIn(page, 'associate')
   await page.addInitScript(() => localStorage.setItem('touchIdEnabled', 'true'))

@@ -14,10 +14,13 @@ import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { changeLanguage, initI18n } from '#/i18n/setUp.ts'
+import { reloadApp } from '#/lib/addresses.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
+import type { StoredToken } from '#/lib/records/token.ts'
 import { onLink } from '#/phone/links.ts'
 import { onPushMessage } from '#/phone/push.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
+import { isUserKnown } from '#/store/gate.ts'
 import { closeSession } from '#/store/session.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import {
@@ -87,6 +90,14 @@ const listenToPhone = () => {
   keepFieldsAboveKeyboard().catch(logged('Listening to the keyboard failed'))
   window.addEventListener('online', () => void loadMissingFeatureConfigurations())
   for (const event of ['online', 'visibilitychange']) window.addEventListener(event, () => void bringUserBack())
+  window.addEventListener('storage', followOtherTabs)
+}
+
+/** In a browser, whoever signs out, or in as somebody else, does so in every tab: none goes on showing the former user. */
+const followOtherTabs = ({ key, newValue }: StorageEvent) => {
+  const { userId } = store.getState().auth
+  const newUserId = key === 'idToken' && newValue ? (JSON.parse(newValue) as StoredToken).sub : userId
+  if (userId && (!isUserKnown() || newUserId !== userId)) reloadApp()
 }
 
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
