@@ -122,6 +122,21 @@ test('an app left alone for hours locks before the message that wakes it, which 
   }
 })
 
+test('a phone that could not check its owner without network does so when that returns', async ({ page }) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'associate')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const greeting = page.getByRole('heading', { name: /Alex/ })
+  await expect(greeting).toBeVisible()
+  const mend = await breakDown(page, /phone-1\/token/)
+  await leaveAlone(page)
+  expect(await phone.callsTo('BiometricKey.decrypt')).toHaveLength(0)
+  await mend()
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await expect(greeting).toBeVisible()
+})
+
 test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
   const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
   await signInAs(page, 'candidate')
