@@ -1,12 +1,14 @@
 import { expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/helpers/storage.ts'
-import { enterAs } from '../../tests/helpers/session.ts'
+import { enterAs, sessionOf } from '../../tests/helpers/session.ts'
 
 const stored = stubStorage()
 const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))
 vi.mock('#/phone/secureStorage.ts', () => phone)
 const { PendingDocuments } = await import('#/store/pendingDocuments.ts')
-const { closeSession } = await import('#/store/session.ts')
+const { closeSession, renewSession } = await import('#/store/session.ts')
+const { auth } = await import('#/store/slices/auth.ts')
+const { store } = await import('#/store/store.ts')
 const { isTouchIdEnabled, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
 
 test('half-written details and chosen files are for nobody else', async () => {
@@ -37,6 +39,16 @@ test('a finger that was enrolled for one user opens nobody else’s session', as
   const outage = () => closeSession({ restsToken: true })
   expect(await isEnrolledAfter(() => outage().then(() => enterAs('u1')))).toBe(true)
   expect(await isEnrolledAfter(() => outage().then(() => enterAs('u2')))).toBe(false)
+})
+
+test('a change of the user that arrives after the lock lets nobody in', async () => {
+  await enterAs('u1')
+  store.dispatch(auth.actions.setLocked(true))
+  renewSession(sessionOf('u1'))
+  expect(store.getState().auth).toMatchObject({ userId: 'u1', isLocked: true })
+  await closeSession({ keepsRole: true })
+  renewSession(sessionOf('u1'))
+  expect(store.getState().auth.userId).toBeNull()
 })
 
 test('a session has ended when the phone has forgotten its token, also one that was still being written', async () => {

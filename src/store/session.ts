@@ -24,6 +24,12 @@ export const openSession = (session: Session) => {
   store.dispatch(auth.actions.auth(session))
 }
 
+/** For what changes the signed-in user, such as the role: whoever is locked or has left by then doesn't get in by it. */
+export const renewSession = (session: Session) => {
+  const { userId, isLocked } = store.getState().auth
+  if (userId === session.user.id) openSession({ ...session, isLocked })
+}
+
 interface Leaving {
   /** A session locked after idle time keeps its role. */
   keepsRole?: boolean

@@ -10,7 +10,7 @@ import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
 import { RoleName } from '#/lib/records/role.ts'
 import type { User } from '#/lib/records/user.ts'
-import { openSession, useSession } from '#/store/session.ts'
+import { renewSession, useSession } from '#/store/session.ts'
 
 /** Links the accounts; the user then has an associate's features. */
 export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
@@ -23,7 +23,7 @@ export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
     await loadFeatureConfigurations(tenantId!, user.id)
     const userProfile = await apiService.fetchUserProfile(tenantId!, user.id)
     await refreshFaqUrl({ clear: true })
-    openSession({ user, userProfile })
+    renewSession({ user, userProfile })
     forgetNews()
   }
 
