@@ -35,12 +35,15 @@ const watch = (page: Page) =>
 const seen = (page: Page, kind: string) =>
   page.evaluate((kind) => window.seen.filter((one) => one.startsWith(kind)), kind)
 
-for (const { visitor, path, shown } of [
+for (const { visitor, path, shown, isForm } of [
   { visitor: 'guest', path: '/login', shown: 'Forgot your password?' },
   { visitor: 'associate', path: '/home', shown: /Next check-in/ },
   { visitor: 'associate', path: '/timesheets?h=true', shown: 'Previous (4)' },
+  { visitor: 'associate', path: '/job/check-in/s1', shown: 'Directions' },
+  { visitor: 'associate', path: '/timesheet-details/s2w1', shown: '8h 00m', isForm: true },
   { visitor: 'associate', path: '/contact-us', shown: 'Hours of last Wednesday' },
   { visitor: 'candidate', path: '/job', shown: 'Customer service agent' },
+  { visitor: 'candidate', path: '/profile', shown: 'Something is still missing' },
   { visitor: 'candidate', path: '/profile/education', shown: 'First aid' },
 ])
   test(`${path} keeps still while it loads, and is there at once the next time`, async ({ page }) => {
@@ -49,11 +52,14 @@ for (const { visitor, path, shown } of [
     await (visitor === 'guest' ? chooseTenant(page) : signIn(page, visitor))
     const hasCome = async () => {
       await expect(page.locator('main').getByText(shown).first()).toBeVisible()
+      await expect(page.locator('main .MuiSkeleton-root')).toHaveCount(0)
       await page.waitForLoadState('networkidle')
     }
     await page.goto(`/#${path}`)
     await hasCome()
     expect(await seen(page, 'moved')).toEqual([])
+    // A form always starts from what the backend has.
+    if (isForm) return
 
     await page.evaluate(() => (location.hash = '/no/such/page'))
     await expect(page.locator('main').getByText(shown)).toBeHidden()

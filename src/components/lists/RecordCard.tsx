@@ -46,7 +46,7 @@ export function RecordCard({ title, marks, arrow, to, state, onClick, left, righ
         <>
           <Divider aria-hidden />
           <Box sx={{ ...line, overflowWrap: 'anywhere' }}>
-            <AppTypography component="div" variant="body2" sx={{ minWidth: 0 }}>
+            <AppTypography component="div" variant="body2" sx={{ minWidth: 0, textWrap: 'balance' }}>
               {left}
             </AppTypography>
             <AppTypography component="div" variant="body2" sx={{ flexShrink: 0, maxWidth: '60%', textAlign: 'right' }}>

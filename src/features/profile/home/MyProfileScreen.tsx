@@ -5,6 +5,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { filterMenuEntries } from '#/components/lists/filterMenuEntries.ts'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -37,14 +38,14 @@ export function MyProfileScreen() {
       <Column>
         {showProfileBanner && <PhotoBanner name={name} />}
         <div>
-          {filterMenuEntries(profiles, entries).map(({ problem, ...entry }) => (
+          {filterMenuEntries(profiles, entries).map(({ problem, isLoading, ...entry }) => (
             <NavigationListRow
               key={entry.featureConfigId}
               id={entry.id}
               errorId={entry.errorId}
               profileIcon={getTenantIcon(entry.icon, { fillColor: '#000' })}
               subtitle={t(`profile.${entry.heading}`)}
-              text={problem ? t(problem) : entry.text}
+              text={problem ? t(problem) : isLoading ? <SkeletonBar /> : entry.text}
               textIcon={problem && <ErrorOutline fontSize="small" />}
               textColor={problem ? 'error.dark' : undefined}
               rightIcon={<BrandArrow />}

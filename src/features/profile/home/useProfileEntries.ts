@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useUserDocument } from '#/data/documents.ts'
@@ -7,6 +7,7 @@ import { educationFields, isComplete } from '#/features/profile/career/isComplet
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { EducationRecord } from '#/lib/records/career.ts'
 import type { EntrySelection } from '#/lib/records/featureConfig.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { isNotExcluded } from '#/store/featureConfig.ts'
 
 export interface ProfileEntry {
@@ -18,6 +19,8 @@ export interface ProfileEntry {
   path: string
   /** What the user has entered there. */
   text?: string
+  /** That is still to come. */
+  isLoading?: boolean
   /** The key of the message that takes its place while something is missing. */
   problem?: string | false
   id: string
@@ -34,19 +37,28 @@ const latestOf = (records: EducationRecord[]) =>
     undefined,
   )
 
+const fetchSkills = async (tenantId: number, userId: string) =>
+  (await apiService.fetchUserSkills(tenantId, userId)).userSkills
+
+/** What the user has entered in a part of the profile, and whether it is still to come. Nobody asks for an excluded one. */
+const useEntered = <Record>(
+  selection: EntrySelection,
+  id: string,
+  load: (tenantId: number, userId: string) => Promise<Record[]>,
+) => {
+  const { data, status } = useKeptRead(
+    async (tenantId, userId) => (isNotExcluded(selection, id) ? load(tenantId, userId) : []),
+    id,
+  )
+  return [data, !data && status === RequestStatus.pending] as const
+}
+
 /** The parts of the profile with what is in them. Only what has arrived can be incomplete. */
 export const useProfileEntries = (name: string, selection: EntrySelection = {}): ProfileEntry[] => {
-  const unlessExcluded =
-    <Entry>(id: string, load: (tenantId: number, userId: string) => Promise<Entry[]>) =>
-    async (tenantId: number, userId: string) =>
-      isNotExcluded(selection, id) ? load(tenantId, userId) : []
-
   const cv = useUserDocument(UserDocumentType.cv).data
-  const jobs = useOwnRead(unlessExcluded('profileWorkExperience', apiService.fetchWorkExperiences)).data
-  const educations = useOwnRead(unlessExcluded('profileEducation', apiService.fetchEducations)).data
-  const skills = useOwnRead(
-    unlessExcluded('profileSkills', async (t, u) => (await apiService.fetchUserSkills(t, u)).userSkills),
-  ).data
+  const [jobs, areJobsLoading] = useEntered(selection, 'profileWorkExperience', apiService.fetchWorkExperiences)
+  const [educations, areEducationsLoading] = useEntered(selection, 'profileEducation', apiService.fetchEducations)
+  const [skills, areSkillsLoading] = useEntered(selection, 'profileSkills', fetchSkills)
 
   const jobTitles = jobs?.map(({ jobTitle }) => jobTitle).join(',')
   // Either of them tells enough.
@@ -78,6 +90,7 @@ export const useProfileEntries = (name: string, selection: EntrySelection = {}):
       heading: 'workExperience',
       path: '/profile/work-experience',
       text: jobTitles,
+      isLoading: areJobsLoading,
       problem: lacksBoth && 'validation:applyForJob:error:workExperience',
       id: aWorkExperienceButton,
       errorId: aWorkExperienceError,
@@ -88,6 +101,7 @@ export const useProfileEntries = (name: string, selection: EntrySelection = {}):
       heading: 'education',
       path: '/profile/education',
       text: latestOf(educations ?? [])?.qualificationName ?? '',
+      isLoading: areEducationsLoading,
       problem: hasIncomplete && 'validation:special.missingMandatoryInformation',
       id: 'profileEducation',
     },
@@ -97,6 +111,7 @@ export const useProfileEntries = (name: string, selection: EntrySelection = {}):
       heading: 'skills',
       path: '/profile/skills',
       text: skills?.[0]?.name,
+      isLoading: areSkillsLoading,
       id: 'profileSkills',
     },
   ]

@@ -15,7 +15,7 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 export function TodaysHours({ assignmentId }: { assignmentId: string }) {
   const current = useCurrentTimesheet(assignmentId, true)
   return (
-    <Loaded isPart from={current} placeholder={<SkeletonBar height={70} width="100%" />} empty={<></>}>
+    <Loaded isPart from={current} placeholder={<SkeletonBar height={87} width="100%" />} empty={<></>}>
       {({ timesheet, days }) =>
         days.map((day) => (
           <CheckInHours

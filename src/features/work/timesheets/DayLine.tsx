@@ -31,7 +31,7 @@ export function DayLine({ day, onOpen }: { day: TimesheetDetail; onOpen?: () => 
   }
   const content = (
     <>
-      <AppTypography component="span" variant="body2">
+      <AppTypography component="span" variant="body2" sx={{ whiteSpace: 'nowrap' }}>
         {formatDate(day.weekDay, 'ddd DD MMM')}
       </AppTypography>
       <AppTypography component="span" variant="body2">

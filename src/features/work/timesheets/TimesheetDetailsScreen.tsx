@@ -24,7 +24,7 @@ import { StatusType } from '#/lib/enumerations.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 
-const { Submitted, Aproved, Expired } = StatusType
+const { Submitted, Aproved, Expired, Rejected } = StatusType
 
 /** One timesheet: its days, each of which is saved by itself, and what saves or submits the whole. */
 export default function TimesheetDetailsScreen() {
@@ -68,6 +68,8 @@ function TimesheetDetails({ id }: { id: string }) {
 
   // Below the days: it stays where it appears.
   const hasCome = isAbsent || days.status !== RequestStatus.pending
+  // Why a timesheet was rejected stands above its days, and can be told only when they are there.
+  const isTold = timesheet?.status !== Rejected || hasCome
   const all = days.data ?? []
   const edited = all.find((day) => day.id === openDayId)
   const saveDay = (day: TimesheetDetail) => update(day.status === Aproved ? { ...day, status: Submitted } : day)
@@ -114,7 +116,7 @@ function TimesheetDetails({ id }: { id: string }) {
             )
           }
         >
-          <Loaded from={loaded}>
+          <Loaded from={isTold ? loaded : { ...loaded, data: null, status: days.status }}>
             {(sheet) => (
               <Box sx={{ paddingBottom: '1.5rem' }}>
                 <TimesheetSummary
