@@ -59,7 +59,7 @@ function Comment({ firstName, lastName, comment, createdAt }: CaseComment) {
   return (
     <Box component="article" sx={{ padding: '0.75rem 0', borderBottom: 1, borderColor: 'divider' }}>
       <Box sx={{ display: 'flex', justifyContent: 'space-between', alignItems: 'baseline', gap: '1rem' }}>
-        <AppTypography component="h3" variant="subtitle2">
+        <AppTypography component="h3" variant="subtitle2" sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
           {[firstName, lastName].filter(Boolean).join(' ')}
         </AppTypography>
         <AppTypography variant="caption" sx={{ flexShrink: 0 }}>

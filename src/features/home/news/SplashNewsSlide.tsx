@@ -59,6 +59,8 @@ export function SplashNewsSlide({ item, isFirst, onNext, onClose, buttonOutlined
         sx={{
           width: '65%',
           maxHeight: '45%',
+          // Its place while it loads: the words below stand still.
+          aspectRatio: 'auto 1',
           objectFit: 'contain',
           filter: ShadowStyles.filterDropShadow,
           '@media (min-width: 375px)': { width: '13em' },
