@@ -269,7 +269,7 @@ test('whoever signs up reads the notices and returns to the form', async ({ page
   await expect(page.getByLabel('Email address', { exact: true })).toHaveValue('ada@example.com')
 })
 
-test('who steps back to a former user’s page finds nothing that was typed on the way there', async ({ page }) => {
+test('nobody steps back to a former user’s pages', async ({ page }) => {
   const place = () => page.evaluate(() => history.length)
   await openAs(page, 'candidate', '/account-settings/change-email/provide-existing')
   await page.getByRole('textbox').first().fill('candidate@example.com')
@@ -282,8 +282,16 @@ test('who steps back to a former user’s page finds nothing that was typed on t
   await expect(page).toHaveURL(/#\/$/)
   await signInByForm(page, 'associate')
   await expect(page).toHaveURL(/#\/home$/)
-  await page.evaluate((steps) => history.go(steps), reached - (await place()))
-  await expect(page).toHaveURL(/provide-existing$/)
+  await page.evaluate(
+    async (steps) => {
+      const { promise, resolve } = Promise.withResolvers()
+      addEventListener('popstate', resolve, { once: true })
+      history.go(steps)
+      await promise
+    },
+    reached - (await place()),
+  )
+  await expect(page).toHaveURL(/#\/home$/)
 })
 
 test('a late answer fetches nobody back who has gone elsewhere', async ({ page }) => {

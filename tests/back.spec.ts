@@ -1,7 +1,16 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
 import { onPhone } from './helpers/phone.ts'
-import { goBack, press, route, signInByForm } from './helpers/steps.ts'
+import {
+  answer,
+  confirmPassword,
+  fillNewPassword,
+  goBack,
+  press,
+  proceed,
+  route,
+  signInByForm,
+} from './helpers/steps.ts'
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
 
@@ -202,6 +211,32 @@ const trips: Trip[] = [
       await expect(page.getByRole('heading', { name: 'has been cancelled' })).toBeVisible()
     },
     shows: ['/job', '/home'],
+  },
+  {
+    name: 'a new email address',
+    who: 'candidate',
+    from: ['/account', '/account-settings/change-email/provide-existing'],
+    go: async (page) => {
+      await expect(page.getByRole('heading', { name: 'Your email address now' })).toBeVisible()
+      await page.getByLabel('Email address').fill('candidate@example.com')
+      await proceed(page)
+      await page.getByLabel('New email address', { exact: true }).fill('casey@example.com')
+      await page.getByLabel('New email address, once more').fill('casey@example.com')
+      await proceed(page)
+      await confirmPassword(page)
+      await press(page, 'Done')
+    },
+    shows: ['/account', '/home'],
+  },
+  {
+    name: 'a sign-out',
+    who: 'associate',
+    from: ['/documents', '/event-requests/e2', '/mega-menu'],
+    go: async (page) => {
+      await press(page, 'Sign out')
+      await answer(page, 'Yes')
+    },
+    shows: ['/'],
   },
   {
     name: 'links to the page on show',

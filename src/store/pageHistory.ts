@@ -52,6 +52,9 @@ const put = (entry: Entry) => {
 
 const current = () => {
   if (!shown) put(readEntry() ?? makeEntry(currentPage(), null))
+  const { owner, below } = shown!
+  // Nobody steps back to the pages of a user who has left.
+  if (owner && owner !== currentUser()) return { ...shown!, below: below.map(() => null) }
   return shown!
 }
 
@@ -131,7 +134,8 @@ const arrive = () => {
     // What has gone since the page was left is only known above it.
     entry.below = entry.below.map((lower, index) => (former.below[steps + index] === null ? null : lower))
     const isGone = former.below[steps - 1] === null
-    const further = isGone || page === former.page ? stepsBack(former.page, entry.below) : 0
+    const next = isGone || page === former.page ? stepsBack(former.page, entry.below) : 0
+    const further = next || (isGone ? entry.below.length : 0)
     if (further) {
       put(entry)
       return goBack(further, returning)

@@ -24,7 +24,7 @@ export function LogoutDialog({ isOpen, onClose }: LogoutDialogProps) {
     return signOut({
       afterwards: async () => {
         dispatch(megaMenu.actions.setMegaMenuExpandedItems([]))
-        await navigate('/')
+        await navigate('/', { replace: true })
         if (tenantId) await loadFeatureConfigurations(tenantId)
       },
     })

@@ -14,7 +14,7 @@ interface CheckYourEmailScreenProps {
 export function CheckYourEmailScreen({ className, message, buttonText, next }: CheckYourEmailScreenProps) {
   return (
     <ClosingScreen className={`feature ${className}`} icon={<AllDone />} title={message}>
-      <Button variant="contained" color="secondary" size="large" component={Link} to={next}>
+      <Button variant="contained" color="secondary" size="large" component={Link} to={next} replace>
         {buttonText}
       </Button>
     </ClosingScreen>

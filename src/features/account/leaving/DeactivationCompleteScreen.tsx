@@ -44,7 +44,7 @@ export function DeactivationCompleteScreen() {
       successText={success}
       errorText={t('failed')}
     >
-      <Button variant="contained" color="secondary" size="large" component={Link} to="/">
+      <Button variant="contained" color="secondary" size="large" component={Link} to="/" replace>
         {t('common:done')}
       </Button>
     </StopwatchPage>

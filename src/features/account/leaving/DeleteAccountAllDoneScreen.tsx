@@ -26,7 +26,7 @@ export function DeleteAccountAllDoneScreen() {
       title={t('deleteAccountSettings.accountSuccessfullyDeleted')}
       text={t('deleteAccountSettings.wheneverYouFeelReady')}
     >
-      <Button variant="contained" color="secondary" size="large" component={Link} to="/">
+      <Button variant="contained" color="secondary" size="large" component={Link} to="/" replace>
         {t('common:done')}
       </Button>
     </ClosingScreen>

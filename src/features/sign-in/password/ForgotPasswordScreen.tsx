@@ -81,7 +81,7 @@ function EmailSent({ onResend }: { onResend?: () => void }) {
           </AppTypography>
         </>
       )}
-      <Button {...look} component={Link} to="/login" id={aBackToLoginButton} sx={{ margin: '1.5rem 0 1rem' }}>
+      <Button {...look} component={Link} to="/login" replace id={aBackToLoginButton} sx={{ margin: '1.5rem 0 1rem' }}>
         {t('forgot-password.backToLogin')}
       </Button>
       {onResend && (

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -9,6 +10,7 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 export function AccountCreated({ profileRequest }: { profileRequest: Promise<unknown> }) {
   const { t } = useTranslation(['account-creation', 'common'])
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const { buttonVariant, buttonColor } = useBrandTheme().designSystem.organisms.promiseRequestScreen
   return (
     <PromiseRequestScreen
@@ -17,11 +19,12 @@ export function AccountCreated({ profileRequest }: { profileRequest: Promise<unk
       successText={t('accountCreatedConfirmEmail')}
       errorText={t('accountCreatedError')}
       subtitle={t('accountCreatedConfirmEmailDescription')}
-      onError={() => void navigate('/')}
+      onError={() => void (isShown.current && navigate('/', { replace: true }))}
     >
       <Button
         component={Link}
         to="/"
+        replace
         size="large"
         className="feature-wait__skip-button"
         variant={buttonVariant as 'contained'}
