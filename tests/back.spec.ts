@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { onPhone } from './helpers/phone.ts'
 import {
   answer,
@@ -274,6 +275,59 @@ for (const { name, who, from, go, shows } of trips) {
       await back()
     }
     await expect.poll(() => callsTo('App.minimizeApp')).toHaveLength(1)
+  })
+}
+
+/** Requests whose answer leads on: where each is sent, and how. */
+const questions: [name: string, path: string, request: RegExp, ask: (page: Page) => Promise<unknown>][] = [
+  [
+    'a notification',
+    '/notifications',
+    /PATCH .*notifications/,
+    (page) => page.getByRole('main').getByRole('button').first().click(),
+  ],
+  [
+    'an address that is taken',
+    '/account/sign-up',
+    /verify-nam-email-registered/,
+    async (page) => {
+      const repeated = page.getByLabel('Email address, once more')
+      await repeated.focus()
+      await page.getByLabel('Email address', { exact: true }).fill('candidate@example.com')
+      await repeated.focus()
+    },
+  ],
+  [
+    'a new password',
+    '/password/reset?tenantId=100&code=u1',
+    /reset-password/,
+    async (page) => {
+      await fillNewPassword(page, 'Another-2027')
+      await page.locator('button[type=submit]').click()
+    },
+  ],
+]
+
+for (const [name, path, request, ask] of questions) {
+  test(`whoever has gone back from ${name} stays there when the answer comes`, async ({ page, backend }) => {
+    const { back } = await startAs(page, 'associate', path)
+    const answered = later<void>()
+    let sent = false
+    await page.route(/rwmBackend/, async (call) => {
+      if (request.test(`${call.request().method()} ${call.request().url()}`)) {
+        sent = true
+        await answered.promise
+      }
+      await call.fallback()
+    })
+    await ask(page)
+    await expect.poll(() => sent).toBe(true)
+    await back()
+    await expect.poll(() => route(page)).toBe('/home')
+    answered.resolve()
+    await expect.poll(() => backend.callsTo(request)).not.toEqual([])
+    await page.waitForTimeout(500)
+    expect(route(page)).toBe('/home')
   })
 }
 

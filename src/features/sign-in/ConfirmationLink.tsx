@@ -3,6 +3,7 @@ import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent 
 import type { ApiError } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackValidationError } from '#/api/reports/errorReporting.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { readParameters } from '#/lib/addresses.ts'
@@ -48,6 +49,7 @@ export const confirmations: Confirmation[] = [
 export function ConfirmationLink({ confirm, failed, onSuccess, onFailure }: Confirmation) {
   const { search } = useLocation()
   const navigate = useNavigate()
+  const isShown = useIsShown()
   useOnce(async () => {
     try {
       await confirm(readParameters(search))
@@ -56,7 +58,7 @@ export function ConfirmationLink({ confirm, failed, onSuccess, onFailure }: Conf
       onFailure?.(error as ApiError)
       showErrorToast({ title: 'Error', message: failed })
     }
-    await navigate('/', { replace: true })
+    if (isShown.current) await navigate('/', { replace: true })
   }, search)
   return <LoadingIndicator />
 }

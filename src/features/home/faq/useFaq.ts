@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
@@ -13,13 +14,14 @@ import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 /** The tenant's questions and answers. Some tenants keep them on a page outside, which opens in their place. */
 export const useFaq = () => {
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const isEnabled = useAppSelector((state) => state.featureConfiguration.faq?.isEnabled)
   const address = useAppSelector((state) => state.megaMenu.faqUrl)
   const links = useFeatureConfig<{ faq: { loadExternalSearchFAQ?: boolean } }>(FeatureName.ExternalLinks)
   const isOutside = links.faq?.loadExternalSearchFAQ === true
   const [hasAsked, setAsked] = useState(false)
   // Going back from the menu must not open the page outside again.
-  const backToMenu = () => void navigate('/mega-menu', { replace: true })
+  const backToMenu = () => void (isShown.current && navigate('/mega-menu', { replace: true }))
 
   const faq = useKeptRead(async (tenantId, userId) => {
     const items = isEnabled && !isOutside ? await apiService.fetchFaqs(tenantId, userId) : []

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useSteady } from '#/components/hooks/useSteady.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
 import { EmptyMailIcon } from '#/components/icons/fixedIcons.tsx'
@@ -25,12 +26,14 @@ export default function NotificationsScreen() {
   const backPath = useBackPath('/home')
   const [tenantId, userId] = useSession()
   const { hasMore, ...notifications } = useNotifications()
+  const isShown = useIsShown()
   const { background } = useBrandTheme().pages.notifications
 
   const follow = useSteady(async ({ id, message }: Notification) => {
     if (tenantId && userId) await readNotification(tenantId, userId, id)
     const url = message?.action?.url
-    if (!url) return
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (!url || !isShown.current) return
     if (isAbsoluteUrl(url)) await openInAppBrowser(url)
     else await navigate(url, { state: { backPath: '/notifications' } })
   })

@@ -1,6 +1,7 @@
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { trackPushNotificationError } from '#/api/reports/errorReporting.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { availableMethod, BiometricMethod } from '#/phone/biometrics.ts'
@@ -24,13 +25,14 @@ const registerToken = async (token: string) => {
 /** Tells the backend how push messages reach this phone, then offers the sign-in by fingerprint or face. */
 export const usePushRegistration = () => {
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const [tenantId, userId] = useSession()
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
 
   const offerBiometrics = async () => {
     if (isIdpEnabled || hasTouchIdPreference()) return
     const method = await availableMethod()
-    if (method !== BiometricMethod.NONE) {
+    if (method !== BiometricMethod.NONE && isShown.current) {
       await navigate(`/account-settings/${method}`, { state: { backPath: '/home' } })
     }
   }

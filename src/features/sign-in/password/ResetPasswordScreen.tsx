@@ -1,5 +1,6 @@
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
@@ -12,13 +13,14 @@ import { readParameters } from '#/lib/addresses.ts'
 export function ResetPasswordScreen() {
   const { tenantId, code } = readParameters(useLocation().search)
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const isComplete = Boolean(tenantId && code)
   useOnce(() => isComplete || tellOfMissingParameters())
   if (!code || !isComplete) return <Navigate to="/" replace />
 
   const save = async (password: string) => {
     await apiService.authResetPassword(code, password)
-    await navigate('/login', { replace: true })
+    if (isShown.current) await navigate('/login', { replace: true })
   }
   return (
     <PageLayout className="feature reset-password" header={imageHeader('reset-password', { backPath: '/' })}>

@@ -6,6 +6,7 @@ import { apiService } from '#/api/apiService.ts'
 import { findB2cSettings } from '#/auth/providerSignIn.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
 import { newPasswordShape } from '#/components/password/newPassword.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -40,6 +41,7 @@ function SignUpCaForm() {
   const { t, i18n } = useTranslation(['account-creation', 'common', 'validation'])
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
+  const isShown = useIsShown()
   const creation = useFeatureConfig<EligibilityConfig & { personalDetails: object }>(FeatureName.AccountCreation)
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const links = useFeatureConfig<Record<'termsOfUse' | 'privacyPolicy' | 'workEligibility', ByLanguage>>(
@@ -95,7 +97,8 @@ function SignUpCaForm() {
   const checkRegistered = async (address: unknown) => {
     if (!address || address === initialValues.emailAddress) return
     const isRegistered = await apiService.verifyNamEmailRegistered(address as string).catch(() => false)
-    if (isRegistered) await navigate('/login', { state: { prefillEmail: address, redirectedFromSignUp: true } })
+    if (!isRegistered || !isShown.current) return
+    await navigate('/login', { state: { prefillEmail: address, redirectedFromSignUp: true } })
   }
 
   const submit = async (values: FormValues) => {
