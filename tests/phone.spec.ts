@@ -141,6 +141,17 @@ test('on a phone the examples of a long document open in the app that reads PDFs
   await expect(title).toHaveText('Reporting harassment')
 })
 
+test('a job can be shared, and whoever thinks better of it closes the sheet', async ({ page }) => {
+  const faults: string[] = []
+  page.on('pageerror', ({ message }) => faults.push(message))
+  const phone = await onPhone(page, 'android', { Share: { share: { code: 'CANCELED' } } })
+  await chooseTenant(page)
+  await page.goto('/#/application/job-description/j1')
+  await page.getByRole('button', { name: 'Share' }).click()
+  await expect.poll(() => phone.callsTo('Share.share')).toHaveLength(1)
+  expect(faults).toEqual([])
+})
+
 test('a closed chat joins the earlier ones', async ({ page, backend }) => {
   const phone = await onPhone(page, 'ios')
   await signInAs(page, 'associate')

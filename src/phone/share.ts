@@ -5,5 +5,6 @@ import { isPhone } from '#/phone/platform.ts'
 const share = registerPlugin<SharePlugin>('Share')
 
 export const shareLink = async (url: string) => {
-  if (isPhone) await share.share({ url })
+  // The plugin calls a sheet that the user closes a failure.
+  if (isPhone) await share.share({ url }).catch(() => undefined)
 }

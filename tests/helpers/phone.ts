@@ -16,6 +16,7 @@ const usual: Answers = {
   InAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {}, open: {} },
   Filesystem: { writeFile: { uri: 'file:///shared/pay-stub.pdf' } },
   FileOpener: { open: {} },
+  Share: { share: {} },
   BiometricAuthNative: {
     checkBiometry: { isAvailable: false, strongBiometryIsAvailable: false, biometryType: 0 },
     internalAuthenticate: {},
