@@ -234,3 +234,13 @@ test('an app that the backend finds too old leads to the store', async ({ page, 
   const store = { url: 'https://play.google.com/store/apps/details?id=com.example.lumo4.t100' }
   await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toMatchObject([store])
 })
+
+test('a start reads past what the phone has kept only in part', async ({ page }) => {
+  await chooseTenant(page)
+  await page.addInitScript(() => {
+    for (const key of ['role', 'i18nConfig', 'idToken', 'refreshTokenState', 'lumo4_100_en-US-home'])
+      localStorage.setItem(key, 'undefined')
+  })
+  await page.goto('/')
+  await expect(signInButton(page)).toBeVisible()
+})

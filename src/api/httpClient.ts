@@ -3,6 +3,7 @@ import { ApiError, type ApiErrorBody, errorNameOf, type FailedReply } from '#/ap
 import { trackApiError } from '#/api/reports/errorReporting.ts'
 import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
 import { chooseToast } from '#/api/toastRules.ts'
+import { parseJson } from '#/lib/json.ts'
 import { deepMerge } from '#/lib/objects.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { type HttpFailure, sendHttp } from '#/phone/http.ts'
@@ -57,16 +58,8 @@ export interface RequestOptions {
   onErrorToast?: OnErrorToast
 }
 
-const parsed = (text: string, otherwise?: unknown): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return otherwise
-  }
-}
-
 const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
-  const body = parsed(error)
+  const body = parseJson<unknown>(error)
   const data =
     typeof body === 'object' && body !== null ? (body as ApiErrorBody) : { error, message: error, name: error }
   return { data, headers, status }
@@ -182,7 +175,8 @@ export class HttpClient {
     logRequest(address, sent)
     const reply = await sendHttp(address, sent)
     const text = typeof reply.data === 'string' ? reply.data.trim() : undefined
-    const received = text === undefined ? reply.data : parsed(text, text)
+    const said = parseJson<unknown>(text)
+    const received = said === undefined ? (text ?? reply.data) : said
     logReply(received)
     return received
   }

@@ -42,11 +42,7 @@ export const getAuthorizeUrl = async (settings: B2cSettings | undefined, tenantI
   const { authorizeUri, clientId } = getB2CSettingsByAction(settings, state.action)
   const challenge = await startProof()
   const selectedLanguage = getRememberedLanguage()
-  const localization = getIdpLocalization()
-  const languageState = {
-    localizationOptions: localization ? (JSON.parse(localization) as object) : undefined,
-    selectedLanguage,
-  }
+  const languageState = { localizationOptions: getIdpLocalization(), selectedLanguage }
   return [
     authorizeUri,
     `client_id=${clientId}`,

@@ -3,6 +3,7 @@ import { type ApiError, errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { path } from '#/api/path.ts'
 import { withBuiltInTexts } from '#/i18n/builtInTexts.ts'
+import { parseJson } from '#/lib/json.ts'
 
 const sevenDays = 604_800_000
 
@@ -12,10 +13,7 @@ interface CachedFile {
   texts: object
 }
 
-const readCache = (key: string) => {
-  const text = localStorage.getItem(key)
-  return text ? (JSON.parse(text) as CachedFile) : undefined
-}
+const readCache = (key: string) => parseJson<CachedFile>(localStorage.getItem(key))
 
 /** A full phone does without the copy. */
 const writeCache = (key: string, file: CachedFile) => {

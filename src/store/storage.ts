@@ -1,4 +1,5 @@
 import dayjs, { type ManipulateType } from 'dayjs'
+import { parseJson } from '#/lib/json.ts'
 import type { LanguageOption } from '#/lib/records/featureConfig.ts'
 
 /** What the app remembers between starts, as texts under fixed keys of the web view's local storage. */
@@ -31,10 +32,7 @@ export const readText = (key: StorageKey) => localStorage.getItem(key) ?? undefi
 export const writeText = (key: StorageKey, value: string) => localStorage.setItem(key, value)
 export const removeStored = (key: StorageKey) => localStorage.removeItem(key)
 
-export const readJson = <T>(key: StorageKey): T | undefined => {
-  const text = readText(key)
-  return text === undefined ? undefined : (JSON.parse(text) as T)
-}
+export const readJson = <T>(key: StorageKey) => parseJson<T>(readText(key))
 export const writeJson = (key: StorageKey, value: unknown) => writeText(key, JSON.stringify(value))
 
 /** Reads a value and removes it. */
@@ -43,6 +41,7 @@ export const takeText = (key: StorageKey) => {
   removeStored(key)
   return text
 }
+export const takeJson = <T>(key: StorageKey) => parseJson<T>(takeText(key))
 
 export const getStoredTenantId = () => readText('tenantId')
 export const setStoredTenantId = (tenantId: string | number) => writeText('tenantId', String(tenantId))
@@ -65,7 +64,7 @@ export const getSelectedLanguage = () => readText('selectedLanguage')
 export const setSelectedLanguage = (language: string) => writeText('selectedLanguage', language)
 export const getAccountDeletedMessage = () => readText('hasAccountDeletedMessage')
 export const setAccountDeletedMessage = (message: string) => writeText('hasAccountDeletedMessage', message)
-export const getIdpLocalization = () => readText('idpLocalization')
+export const getIdpLocalization = () => readJson<object>('idpLocalization')
 export const setIdpLocalization = (localization: object) => writeJson('idpLocalization', localization)
 const splashCardShownValue = 'shown'
 export const getSplashCardShown = () => readText('splashCardShown')

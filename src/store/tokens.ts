@@ -1,3 +1,4 @@
+import { parseJson } from '#/lib/json.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { readSecure, removeSecure, writeSecure } from '#/phone/secureStorage.ts'
 import { getStoredTenantId, removeStored } from '#/store/storage.ts'
@@ -14,8 +15,7 @@ const secureRecord = <T>(key: string) => {
   }
   return {
     load: async () => {
-      const text = await readSecure(key)
-      held = text ? (JSON.parse(text) as T) : undefined
+      held = parseJson<T>(await readSecure(key))
     },
     get: () => (isResting ? undefined : held),
     /** What the phone keeps, in use or not. */

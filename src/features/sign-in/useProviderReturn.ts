@@ -20,7 +20,7 @@ import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/f
 import { B2cAction } from '#/lib/records/token.ts'
 import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { getSelectedLanguage, takeText } from '#/store/storage.ts'
+import { getSelectedLanguage, takeJson } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 import { clearRefreshTokenState } from '#/store/tokens.ts'
@@ -96,7 +96,7 @@ export const useProviderReturn = () => {
     const language = i18n.language
     // The sign-up form has left its consents for the account that now exists.
     const isNew = action === B2cAction.signUp || Boolean(brands?.length)
-    const consents = JSON.parse((isNew && takeText('b2c_consent_data')) || '{}') as object
+    const consents = isNew ? takeJson<object>('b2c_consent_data') : undefined
     const { idToken, refreshToken } = await exchangeAuthCode(code, method, tenantId, action ?? B2cAction.signIn)
     await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage: language })
     // The landing leads away from a deleted account.

@@ -1,13 +1,8 @@
+import { parseJson } from '#/lib/json.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 
 /** What an alert looks for; nothing where it doesn't say, or not legibly. */
-export const criteriaOf = ({ filterMetadata }: JobAlert) => {
-  try {
-    return JSON.parse(filterMetadata ?? '') as JobSearchCriteria
-  } catch {
-    return undefined
-  }
-}
+export const criteriaOf = ({ filterMetadata }: JobAlert) => parseJson<JobSearchCriteria>(filterMetadata)
 
 const textOf = (criteria: JobSearchCriteria) => JSON.stringify(criteria).toLowerCase()
 

@@ -7,7 +7,7 @@ import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
-import { removeStored, takeText } from '#/store/storage.ts'
+import { removeStored, takeJson } from '#/store/storage.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 /** What other screens hand over to the sign-up. */
@@ -29,8 +29,8 @@ export function SignUpPage({ className = '', children }: { className?: string; c
   useOnce(() => {
     if (isReady) return
     dispatch(accountCreate.actions.setInitialState())
-    const consents = takeB2CConsentData && takeText('b2c_consent_data')
-    if (consents) dispatch(accountCreate.actions.setSignUp(JSON.parse(consents)))
+    const consents = takeB2CConsentData && takeJson<Record<string, unknown>>('b2c_consent_data')
+    if (consents) dispatch(accountCreate.actions.setSignUp(consents))
     else removeStored('b2c_consent_data')
     setReady(true)
     // Whoever comes back to this page finds what they have typed.
