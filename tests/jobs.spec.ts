@@ -144,7 +144,7 @@ test('a search that fails can be tried again', async ({ page }) => {
 test('jobs are counted also where the backend names no total, and where there are none', async ({ page }) => {
   const withoutTotal = { hasMore: false, nextIndex: 0, result: [{ id: 'j3', title: 'Nurse' }] }
   await page.route(/job\/search/, (request) => request.fulfill({ json: withoutTotal }))
-  await page.route(/recommended-jobs$/, (request) => request.fulfill({ json: { ...withoutTotal, result: [] } }))
+  await page.route(/recommended-jobs$/, (request) => request.fulfill({ json: { hasMore: false } }))
   await openAs(page, 'candidate', '/search')
   await search(page, 'nurse')
   await expect(found(page)).toHaveText('Jobs found (1)')

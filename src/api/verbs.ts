@@ -1,5 +1,6 @@
 import { backendClient } from '#/api/backendClient.ts'
 import type { RequestOptions } from '#/api/httpClient.ts'
+import type { Page } from '#/lib/records/page.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 type Settings = Omit<RequestOptions, 'url' | 'method' | 'data'>
@@ -17,6 +18,15 @@ export const get = <Data = unknown>(url: string, extras?: Extras) => send<Data>(
 /** For lists: where there is nothing to list the backend can answer with nothing at all. */
 export const getList = <Entry>(url: string, storeUpdate?: StoreUpdate) =>
   get<Entry[]>(url, { storeUpdate, hooks: { dataTransform: [(reply) => (Array.isArray(reply) ? reply : [])] } })
+
+/** A page without entries can lack its list. */
+export const withResult = (page: unknown) => ({
+  ...(page as object),
+  result: (page as Page<unknown> | null)?.result ?? [],
+})
+
+export const getPage = <Data extends Page<unknown>>(url: string, storeUpdate?: StoreUpdate) =>
+  get<Data>(url, { storeUpdate, hooks: { dataTransform: [withResult] } })
 
 export const post = <Data = unknown>(url: string, body?: unknown, extras?: Extras) =>
   send<Data>('POST', url, body, extras)

@@ -1,7 +1,7 @@
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { trackJobImpressions } from '#/api/reports/jobImpressions.ts'
 import { path, query } from '#/api/path.ts'
-import { get, getList, type Id, patch, post, remove } from '#/api/verbs.ts'
+import { get, getList, getPage, type Id, patch, post, remove, withResult } from '#/api/verbs.ts'
 import type { Application } from '#/lib/records/assignment.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import type {
@@ -27,7 +27,7 @@ export const jobEndpoints = {
     trackSearch(offset ? AnalyticsAction.clickOnJobSearchNextPage : AnalyticsAction.clickOnJobSearch, label)
     const page = await post<JobPage | undefined>(path`tenant/${t}/job/search?offset=${offset}`, criteria, {
       storeUpdate,
-      hooks: { dataTransform: [(reply) => reply || noJobs] },
+      hooks: { dataTransform: [(reply) => (reply ? withResult(reply) : noJobs)] },
     })
     if (!page || page === noJobs) return page
     if (page.result.length === 0) trackSearch(AnalyticsAction.noResults, label)
@@ -36,7 +36,7 @@ export const jobEndpoints = {
     return page
   },
   fetchJob: (t: Id, id: Id, s?: StoreUpdate) => get<JobDescription>(path`tenant/${t}/job/${id}`, s),
-  fetchRecommendedJobs: (t: Id) => get<JobPage>(path`v1/tenants/${t}/recommended-jobs`),
+  fetchRecommendedJobs: (t: Id) => getPage<JobPage>(path`v1/tenants/${t}/recommended-jobs`),
   fetchApplications: (t: Id, u: Id, s?: StoreUpdate) =>
     getList<Application>(path`tenant/${t}/user/${u}/application`, s),
   fetchApplication: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
@@ -46,7 +46,7 @@ export const jobEndpoints = {
   deleteApplication: ({ id, tenantId, userId }: { id: Id; tenantId: Id; userId: Id }, s?: StoreUpdate) =>
     remove(path`tenant/${tenantId}/user/${userId}/application/${id}`, s, { id, tenantId, userId }),
 
-  fetchFavoriteJobs: (t: Id, u: Id, s?: StoreUpdate) => get<JobPage>(path`tenants/${t}/users/${u}/favorite-job`, s),
+  fetchFavoriteJobs: (t: Id, u: Id, s?: StoreUpdate) => getPage<JobPage>(path`tenants/${t}/users/${u}/favorite-job`, s),
   createFavoriteJob: ({ tenantId, userId, jobId }: FavoriteJobRequest) =>
     post(path`tenants/${tenantId}/users/${userId}/favorite-job`, { jobId }),
   deleteFavoriteJob: ({ tenantId, userId, jobId }: FavoriteJobRequest) =>

@@ -1,6 +1,6 @@
 import type { RequestHandle } from '#/api/httpClient.ts'
 import { path } from '#/api/path.ts'
-import { get, getList, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
+import { get, getList, getPage, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
 import type { DailyPayLink } from '#/lib/records/dailyPay.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
@@ -21,11 +21,11 @@ const asGuest = { beforeRequest: [(handle: RequestHandle) => handle.setHeader('a
 
 export const tenantEndpoints = {
   fetchAllGuestNotifications: (t: Id, s?: StoreUpdate) =>
-    get<NotificationPage>(path`tenants/${t}/guest/notifications`, s),
+    getPage<NotificationPage>(path`tenants/${t}/guest/notifications`, s),
   fetchRoleNotifications: (t: Id, role: Id, s?: StoreUpdate) =>
-    get<NotificationPage>(path`tenants/${t}/roles/${role}/notifications`, s),
+    getPage<NotificationPage>(path`tenants/${t}/roles/${role}/notifications`, s),
   fetchUserNotifications: (t: Id, u: Id, s?: StoreUpdate, offset = 0) =>
-    get<NotificationPage>(path`tenants/${t}/users/${u}/notifications?offset=${offset}`, s),
+    getPage<NotificationPage>(path`tenants/${t}/users/${u}/notifications?offset=${offset}`, s),
   markNotificationRead: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     patch<Pick<Notification, 'isRead'>>(path`tenants/${t}/users/${u}/notifications/${id}`, {}, s),
   deleteUserNotification: (t: Id, u: Id, id: Id) =>

@@ -83,7 +83,9 @@ function CheckInHours({ day, status, path }: { day: TimesheetDetail; status: Sta
           <Clocking name={t(endName)} time={end} />
         </Box>
       ))}
-      {!isOpen && <AppTypography variant="subtitle1">{`${t('timesheetStatus')}: ${StatusType[status]}`}</AppTypography>}
+      {!isOpen && StatusType[status] && (
+        <AppTypography variant="subtitle1">{`${t('timesheetStatus')}: ${StatusType[status]}`}</AppTypography>
+      )}
       {isOpen &&
         recordings
           .filter(({ start, end }) => !(start && end) || mayEdit)
