@@ -38,13 +38,12 @@ export function PageHeader(header: HeaderProps) {
     headerBackground === 'image' ||
     headerBackground === 'color'
   const style = hasMenu ? menuStyle : headerStyle(brand, header)
-  const { svgHeaderWidth, svgHeaderHeight, svgHeaderMargin } = brand.pages.homePage
 
   const back = header.backBtn && <HeaderBackButton {...header} />
   const actions = <HeaderActions header={header} hasUnread={header.hasNotifications ?? unread > 0} />
   const title = logo ? (
     <Box sx={{ display: 'flex', minWidth: 0, '& svg': { minWidth: 0, flexShrink: '1 !important' } }}>
-      <BrandLogo width={svgHeaderWidth} height={svgHeaderHeight} margin={svgHeaderMargin} />
+      <BrandLogo {...brand.shared.headerLogo} />
     </Box>
   ) : (
     <HeaderTitle

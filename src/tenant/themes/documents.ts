@@ -50,6 +50,7 @@ const withSharedLooks = (document: BrandDocument) => {
     /** Behind whole pages. */
     backdrop: `url("${imagesBasePath}${url}") ${urlCSS}`,
     iconColor: header.icon.color,
+    headerLogo: { width: homePage.svgHeaderWidth, height: homePage.svgHeaderHeight, margin: homePage.svgHeaderMargin },
   }
   return { ...document, shared }
 }
