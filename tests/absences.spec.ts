@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import { test } from './helpers/backend.ts'
-import { breakDown, openAs, press, route } from './helpers/steps.ts'
+import { addFile, breakDown, openAs, press, route } from './helpers/steps.ts'
 
 // Farther east than the machine on which the backend reads the dates.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -15,12 +15,6 @@ const fillDay = async (page: Page, field: string, day: string) => {
   await page.getByRole('group', { name: field }).getByRole('spinbutton').first().click()
   await page.keyboard.type(month! + date! + year!)
 }
-const pickFile = async (page: Page, name: string) => {
-  await press(page, 'Add a document')
-  await page.locator('#file').setInputFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('text') })
-  await expect(page.getByText(name)).toBeVisible()
-}
-
 /** The names of a multipart body's parts, in their order. */
 const partsOf = (body: string | null) => [...(body ?? '').matchAll(/; name="(\w+)"/g)].map(([, name]) => name)
 
@@ -36,7 +30,7 @@ test('an absence is asked for with a file, also when the first try fails', async
   await page.getByLabel('Amount').fill('3.5')
   await expect(page.getByText("This amount doesn't fit the chosen days")).toBeVisible()
   await page.getByLabel('Amount').fill('2.5')
-  await pickFile(page, 'letter.pdf')
+  await addFile(page, 'Add a document', 'letter.pdf')
   await expect(page.getByLabel('Amount')).toHaveValue('2.5')
   await expect(page.getByText('Days', { exact: true })).toBeVisible()
 
@@ -74,7 +68,7 @@ test('a request keeps what was changed on the way to its new file, and can be ta
   await page.getByLabel('Amount').fill('30')
   await press(page, 'Delete file')
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
-  await pickFile(page, 'other.pdf')
+  await addFile(page, 'Add a document', 'other.pdf')
   await expect(page.getByLabel('Amount')).toHaveValue('30')
   await expect(page.getByText('appointment.pdf')).toBeHidden()
   await press(page, 'Update')
@@ -94,7 +88,7 @@ test('a request keeps what was changed on the way to its new file, and can be ta
 test('what was typed and picked for one request never reaches another', async ({ page, backend }) => {
   await openAs(page, 'associate', '/event-requests/e2')
   await page.getByLabel('Amount').fill('7')
-  await pickFile(page, 'letter.pdf')
+  await addFile(page, 'Add a document', 'letter.pdf')
   await page.evaluate(() => location.assign('#/event-requests/e1'))
   await expect(page.getByLabel('Amount')).toHaveValue('5')
   await expect(page.getByText('letter.pdf')).toBeHidden()

@@ -3,7 +3,9 @@ import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { onPhone } from './helpers/phone.ts'
 import {
+  addFile,
   answer,
+  chooseFile,
   confirmPassword,
   fillNewPassword,
   goBack,
@@ -116,13 +118,6 @@ for (const [name, who, path, open, below] of views) {
   })
 }
 
-const file = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('text') })
-const addFile = async (page: Page, button: string, name: string) => {
-  await press(page, button)
-  await page.locator('#file').setInputFiles(file(name))
-  await expect(page.getByText(name)).toBeVisible()
-}
-
 interface Trip {
   name: string
   who: string
@@ -160,7 +155,7 @@ const trips: Trip[] = [
     from: ['/profile', '/profile/cv-cover-letter'],
     go: async (page) => {
       await press(page, 'Replace your CV')
-      await page.locator('#file').setInputFiles(file('new-cv.pdf'))
+      await chooseFile(page, 'new-cv.pdf')
       await expect(page.getByRole('button', { name: 'Done' })).toBeVisible()
     },
     shows: ['/profile/cv-cover-letter', '/profile', '/home'],

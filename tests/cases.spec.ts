@@ -1,8 +1,6 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
-import { breakDown, goBack, openAs, route } from './helpers/steps.ts'
-
-const note = { name: 'note.pdf', mimeType: '', buffer: Buffer.from('A note') }
+import { addFile, breakDown, goBack, openAs, route } from './helpers/steps.ts'
 
 test('a case is raised with a file, keeps what was typed on the way to it, and is found by its topic', async ({
   page,
@@ -14,9 +12,7 @@ test('a case is raised with a file, keeps what was typed on the way to it, and i
   await page.getByLabel('Kind of request').click()
   await page.getByRole('option', { name: 'Question' }).click()
   for (const name of ['first.pdf', 'note.pdf']) {
-    await page.getByRole('button', { name: 'Add a file' }).click()
-    await page.locator('#file').setInputFiles({ ...note, name })
-    await expect(page.getByText(name)).toBeVisible()
+    await addFile(page, 'Add a file', name)
   }
   // A new case has one file.
   await expect(page.getByText('first.pdf')).toBeHidden()
@@ -52,11 +48,11 @@ test('files of a case are opened, added and deleted, and no other case shows the
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByText('delivery-note.jpg')).toBeHidden()
 
-  await page.getByRole('button', { name: 'Add a file' }).click()
-  await page.locator('#file').setInputFiles(note)
-  await expect(page.getByText('note.pdf')).toBeVisible()
+  await addFile(page, 'Add a file', 'note.pdf')
   const { documents = [] } = backend.facts.accounts.find(({ id }) => id === 'u2')!.profile
-  expect(documents.filter(({ type }) => type.startsWith('caseAttachment')).map(({ name }) => name)).toEqual([note.name])
+  expect(documents.filter(({ type }) => type.startsWith('caseAttachment')).map(({ name }) => name)).toEqual([
+    'note.pdf',
+  ])
   await goBack(page)
   await page.getByRole('link', { name: /Holiday/ }).click()
   await expect(page.getByText('00004712')).toBeVisible()

@@ -1,10 +1,9 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
+import { chooseFile } from './helpers/steps.ts'
 
-const file = (name: string, size = 10) => ({ name, mimeType: '', buffer: Buffer.alloc(size, '.') })
-const choose = (page: Page, ...files: Parameters<typeof file>) => page.locator('#file').setInputFiles(file(...files))
-const tooLarge = 3 * 1024 * 1024 + 1
+const tooLarge = Buffer.alloc(3 * 1024 * 1024 + 1)
 
 test('a new document is saved with the files that were chosen for it, and what was typed before stays', async ({
   page,
@@ -16,13 +15,13 @@ test('a new document is saved with the files that were chosen for it, and what w
   await page.getByLabel('Title').fill('Forklift certificate')
   await page.getByRole('button', { name: 'Add a file' }).click()
 
-  await choose(page, 'certificate.mov')
+  await chooseFile(page, 'certificate.mov')
   await expect(page.getByRole('dialog')).toContainText('.jpg, .jpeg')
   await page.getByRole('button', { name: 'OK' }).click()
-  await choose(page, 'certificate.pdf', tooLarge)
+  await chooseFile(page, 'certificate.pdf', { buffer: tooLarge })
   await expect(page.getByRole('dialog')).toContainText('up to 3 MB')
   await page.getByRole('button', { name: 'OK' }).click()
-  await choose(page, 'certificate.pdf')
+  await chooseFile(page, 'certificate.pdf')
 
   await expect(page.getByText('certificate.pdf')).toBeVisible()
   await expect(page.getByLabel('Title')).toHaveValue('Forklift certificate')
@@ -42,7 +41,7 @@ test('a stored document gets further files at once, and loses them and itself af
   await page.getByRole('button', { name: /Driving licence/ }).click()
   await page.getByLabel('Title').fill('My licence')
   await page.getByRole('button', { name: 'Add a file' }).click()
-  await choose(page, 'translation.pdf')
+  await chooseFile(page, 'translation.pdf')
   await expect(page.getByText('translation.pdf')).toBeVisible()
   await expect(page.getByLabel('Title')).toHaveValue('My licence')
 
@@ -75,7 +74,7 @@ test('a document stays as it is when the files or the save of another one arrive
   const open = (name: RegExp) => page.getByRole('button', { name }).click()
   await open(/Driving licence/)
   await page.getByRole('button', { name: 'Add a file' }).click()
-  await choose(page, 'late.pdf')
+  await chooseFile(page, 'late.pdf')
   await page.goBack()
   await page.goBack()
   await open(/Passport/)
@@ -103,10 +102,10 @@ test('a CV is replaced and deleted, and the way back leads where the list was op
   await signIn(page, 'candidate')
   await page.goto('/#/profile/cv-cover-letter')
   await page.getByRole('button', { name: 'Replace your CV' }).click()
-  await choose(page, 'letter.txt')
+  await chooseFile(page, 'letter.txt')
   await expect(page.getByRole('dialog')).toContainText('.pdf, .doc, .docx, .odt')
   await page.getByRole('button', { name: 'OK' }).click()
-  await choose(page, 'new-cv.pdf')
+  await chooseFile(page, 'new-cv.pdf')
   await expect(page.getByRole('button', { name: 'Done' })).toBeVisible()
   await expect(page.getByText('Curriculum vitae')).toBeHidden()
 

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { answer, openAs, opened, route, signInButton } from './helpers/steps.ts'
+import { answer, chooseFile, openAs, opened, route, signInButton } from './helpers/steps.ts'
 
 const search = async (page: Page, title = '') => {
   await page.getByLabel('Job title or keyword').fill(title)
@@ -217,9 +217,8 @@ test('a search becomes a job alert, which can be renamed and deleted', async ({ 
 
 test('a CV and a cover letter are added on the way to an application', async ({ page, backend }) => {
   test.slow()
-  const file = { name: 'mine.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
   const upload = async () => {
-    await page.locator('#file').setInputFiles(file)
+    await chooseFile(page, 'mine.pdf')
     await expect(applyButton(page)).toBeVisible()
   }
   const profile = backend.facts.accounts.find(({ id }) => id === 'u1')!.profile

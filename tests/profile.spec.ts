@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './helpers/backend.ts'
-import { breakDown, goBack, openAs, route } from './helpers/steps.ts'
+import { breakDown, chooseFile, goBack, openAs, route } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 
@@ -60,11 +60,11 @@ test('a photo is chosen, cropped and found on the profile, also after a failure'
   await signIn(page, 'candidate')
   await page.goto('/#/profile')
   await page.getByRole('link', { name: 'Casey Moreau' }).first().click()
-  await page.locator('#file').setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('text') })
+  await chooseFile(page, 'a.png', { mimeType: 'image/png' })
   await expect(page.getByRole('alert')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled()
   const buffer = Buffer.from(await sampleFile('portrait.jpg'))
-  await page.locator('#file').setInputFiles({ name: 'b.jpg', mimeType: 'image/jpeg', buffer })
+  await chooseFile(page, 'b.jpg', { mimeType: 'image/jpeg', buffer })
   await page.getByRole('button', { name: 'Turn' }).click()
 
   const mend = await breakDown(page, /photo$/)

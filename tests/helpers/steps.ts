@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../../backend/facts/accounts.ts'
 import { signIn } from './backend.ts'
 
@@ -62,6 +62,17 @@ export const answer = (page: Page, word: 'Yes' | 'No') =>
 export const press = (page: Page, name: string) => {
   const wanted = { name, exact: true }
   return page.getByRole('button', wanted).or(page.getByRole('link', wanted)).click()
+}
+
+/** Hands a file over as the phone's own chooser does. */
+export const chooseFile = (page: Page, name: string, { mimeType = '', buffer = Buffer.from('text') } = {}) =>
+  page.locator('#file').setInputFiles({ name, mimeType, buffer })
+
+/** Adds a file to a form, by way of the page on which files are chosen. */
+export const addFile = async (page: Page, button: string, name: string) => {
+  await press(page, button)
+  await chooseFile(page, name)
+  await expect(page.getByText(name)).toBeVisible()
 }
 
 export const goBack = (page: Page) => page.getByRole('banner').getByLabel('Back').click()
