@@ -15,6 +15,7 @@ import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { changeLanguage, initI18n } from '#/i18n/setUp.ts'
 import { reloadApp } from '#/lib/addresses.ts'
+import { parseJson } from '#/lib/json.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
 import { onLink } from '#/phone/links.ts'
@@ -96,7 +97,7 @@ const listenToPhone = () => {
 /** In a browser, whoever signs out, or in as somebody else, does so in every tab: none goes on showing the former user. */
 const followOtherTabs = ({ key, newValue }: StorageEvent) => {
   const { userId } = store.getState().auth
-  const newUserId = key === 'idToken' && newValue ? (JSON.parse(newValue) as StoredToken).sub : userId
+  const newUserId = (key === 'idToken' && parseJson<StoredToken>(newValue)?.sub) || userId
   if (userId && (!isUserKnown() || newUserId !== userId)) reloadApp()
 }
 

@@ -1,4 +1,4 @@
-/** What a text says; nothing where there is none or it isn't JSON, as when an earlier version or a full phone left half of it. */
+/** What a JSON text says; nothing where there is none, or only part of one. */
 export const parseJson = <T>(text?: string | null): T | undefined => {
   try {
     return JSON.parse(text ?? '') as T
