@@ -189,6 +189,7 @@ test('messages that could not be loaded are no empty list, and are asked for aga
 test('answers are found by search and category, without what could run in them', async ({ page, backend }) => {
   const answer = backend.facts.faq.find(({ id }) => id === 'q1')!
   answer.questionDetails = 'Ask <b>us</b><img src="x" onerror="document.title = \'stolen\'">'
+  backend.facts.faq.find(({ id }) => id === 'g2')!.children = null
   await openAs(page, 'candidate', '/faq')
   await page.getByLabel('Search').click()
   await page.getByRole('searchbox').fill('branch')

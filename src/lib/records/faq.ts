@@ -6,7 +6,7 @@ export interface FaqItem {
   /** The backend's spelling. */
   lable: string
   itemType: ItemType
-  children?: FaqItem[]
+  children?: FaqItem[] | null
   /** The answer of a question, as markup. */
   questionDetails?: string
 }

@@ -12,7 +12,7 @@ export interface Timesheet {
   absentFlag?: boolean
   comment?: string
   caseNumber?: string
-  assignment?: Assignment
+  assignment?: Assignment | null
 }
 
 /** One day of a timesheet. Durations are ISO 8601 texts such as "PT1H30M". */
@@ -35,5 +35,5 @@ export interface TimesheetDetail {
   checkInLongitude?: number
   checkOutLatitude?: number
   checkOutLongitude?: number
-  timesheet?: { assignment?: Pick<Assignment, 'associatesEditTimestamp'> }
+  timesheet?: { assignment?: Pick<Assignment, 'associatesEditTimestamp'> | null }
 }

@@ -11,12 +11,12 @@ import type { FaqItem } from '#/lib/records/faq.ts'
 interface FaqQuestionProps {
   question: FaqItem
   /** The questions of the category that the user came through. */
-  siblings?: FaqItem[]
+  siblings: FaqItem[]
   onOpen: (item: FaqItem) => void
   onClose: () => void
 }
 
-export function FaqQuestion({ question, siblings = [], onOpen, onClose }: FaqQuestionProps) {
+export function FaqQuestion({ question, siblings, onOpen, onClose }: FaqQuestionProps) {
   const { t } = useTranslation('faq')
   return (
     <PageLayout

@@ -3,13 +3,13 @@ import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import type { FaqItem } from '#/lib/records/faq.ts'
 
 interface FaqRowsProps {
-  items?: FaqItem[]
+  items?: FaqItem[] | null
   onOpen: (item: FaqItem) => void
 }
 
 /** Categories or questions that can be opened. */
-export const FaqRows = ({ items = [], onOpen }: FaqRowsProps) => (
-  <LongList items={items} rowHeight={57}>
+export const FaqRows = ({ items, onOpen }: FaqRowsProps) => (
+  <LongList items={items ?? []} rowHeight={57}>
     {(item) => (
       <NavigationListRow
         key={item.id}

@@ -37,7 +37,7 @@ export default function FaqScreen() {
     return (
       <FaqQuestion
         question={question.content}
-        siblings={category.content?.children}
+        siblings={category.content?.children ?? []}
         onOpen={(item) => openQuestion(item, true)}
         onClose={isRelated ? leaveCategory : question.close}
       />

@@ -19,8 +19,8 @@ export const mayOpenDay = (timesheet: Timesheet, day: TimesheetDetail) =>
   !isLocked(day) && timesheet.status !== Aproved && day.status !== Aproved && day.status !== Submitted
 
 /** The contact on site, else whoever approves today: a deputy goes before the usual approver. */
-export const approverName = (assignment: Assignment = {} as Assignment) => {
-  const { reportToFirstName, reportToLastName, directApprovers, delegatedDirectApprovers } = assignment
+export const approverName = (assignment?: Assignment | null) => {
+  const { reportToFirstName, reportToLastName, directApprovers, delegatedDirectApprovers } = assignment ?? {}
   const contact = formatFullName(reportToFirstName, reportToLastName)
   if (contact) return contact
   const deputy = delegatedDirectApprovers?.find(
