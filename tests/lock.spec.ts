@@ -7,6 +7,17 @@ import { breakDown, goBack, proceed, route, signInButton, signInByForm, stored }
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)
 
+/** Somebody signs in on a phone and lets their finger open the app from then on. */
+const enrolFinger = async (page: Page, name: string, firstName: RegExp) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, name)
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const greeting = page.getByRole('heading', { name: firstName })
+  await expect(greeting).toBeVisible()
+  return { phone, greeting }
+}
+
 /** The app has been left alone for long. */
 const leaveAlone = async (page: Page) => {
   await open(page, '/idle')
@@ -92,12 +103,7 @@ test('until the phone knows the finger, no door leads to the user', async ({ pag
 test('an app left alone for hours locks before the message that wakes it, which opens after the check', async ({
   page,
 }) => {
-  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
-  await signInAs(page, 'associate')
-  await page.getByRole('switch').click()
-  await proceed(page)
-  const greeting = page.getByRole('heading', { name: /Alex/ })
-  await expect(greeting).toBeVisible()
+  const { phone, greeting } = await enrolFinger(page, 'associate', /Alex/)
   const question = page.getByRole('button', { name: 'Working with us' })
   for (const [index, { order, below }] of [
     { order: 'the phone wakes first: the goodbye takes the place of the page', below: greeting },
@@ -123,12 +129,7 @@ test('an app left alone for hours locks before the message that wakes it, which 
 })
 
 test('a phone that could not check its owner without network does so when that returns', async ({ page }) => {
-  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
-  await signInAs(page, 'associate')
-  await page.getByRole('switch').click()
-  await proceed(page)
-  const greeting = page.getByRole('heading', { name: /Alex/ })
-  await expect(greeting).toBeVisible()
+  const { phone, greeting } = await enrolFinger(page, 'associate', /Alex/)
   const mend = await breakDown(page, /phone-1\/token/)
   await leaveAlone(page)
   expect(await phone.callsTo('BiometricKey.decrypt')).toHaveLength(0)
@@ -138,12 +139,7 @@ test('a phone that could not check its owner without network does so when that r
 })
 
 test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
-  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
-  await signInAs(page, 'candidate')
-  await page.getByRole('switch').click()
-  await proceed(page)
-  const greeting = page.getByRole('heading', { name: /Casey/ })
-  await expect(greeting).toBeVisible()
+  const { phone, greeting } = await enrolFinger(page, 'candidate', /Casey/)
   await open(page, '/job/s1/details')
   await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(1)
   await expect(greeting).toBeVisible()
