@@ -43,7 +43,7 @@ const addClientTraceId = (handle: RequestHandle) =>
 /** A token that the backend rejects, and that no refresh has mended, ends the session. */
 const authError = async (_handle: unknown, _reply: unknown, { response }: ApiError) => {
   if (response.data.errorName !== 'AuthAzureIdpPayloadVerificationError') return
-  await closeSession({ forgetsRefreshToken: true })
+  await closeSession({ token: 'forgetWithRefreshToken' })
   reloadApp()
 }
 

@@ -124,13 +124,13 @@ const restoreSession = async (tenantId: number) => {
       const [session] = await Promise.all([user, features, loadLooks(tenantId)])
       return session
     }
-    // Without any token there is nothing to forget, unless the phone could not read it.
-    await closeSession({ restsToken: !getIdToken() })
+    // Where none was read, the phone may only have failed to.
+    await closeSession({ token: getIdToken() ? 'forget' : 'rest' })
   } catch (error) {
     console.error('Error loading initial data', error)
     // Somebody else has signed in meanwhile.
     if (![undefined, known].includes(getIdToken()?.sub)) return undefined
-    await closeSession({ restsToken: !refusals.includes(statusOf(error) ?? 0) })
+    await closeSession({ token: refusals.includes(statusOf(error) ?? 0) ? 'forget' : 'rest' })
   }
   await continueAsGuest(tenantId)
   return undefined

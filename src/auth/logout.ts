@@ -74,7 +74,7 @@ export const leaveAtOnce = async ({ isDeleted = false } = {}) => {
     unregisterPush(),
     setBadge(0),
   ])
-  const closed = closeSession({ forgetsRefreshToken: isDeleted })
+  const closed = closeSession({ token: isDeleted ? 'forgetWithRefreshToken' : 'forget' })
   forgetSignIn()
   // The user knows: the next sign-in has nothing to tell of it.
   store.dispatch(auth.actions.isAccountDeleted(false))

@@ -38,7 +38,7 @@ export const setTokenUpdateUserStateString = async (token: StoredToken, refreshT
   if (!token.tenantId) refuse('Token does not have tenantId')
   const former = store.getState().auth.userId
   // Also where this sign-in gets no further: a locked session has lost its token, and the finger that opens it.
-  if (former && former !== token.sub) void closeSession({ restsToken: true })
+  if (former && former !== token.sub) void closeSession({ token: 'rest' })
   setIdToken(token)
   if (refreshToken) setRefreshTokenState(refreshToken)
   return loadUserState()

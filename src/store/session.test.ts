@@ -36,7 +36,7 @@ test('a finger that was enrolled for one user opens nobody else’s session', as
   expect(await isEnrolledAfter(() => setStoredEmailAddress('u1@example.com'))).toBe(true)
   expect(await isEnrolledAfter(() => setStoredEmailAddress('u2@example.com'))).toBe(false)
   expect(await isEnrolledAfter(() => enterAs('u2')), 'whose address the provider knows').toBe(false)
-  const outage = () => closeSession({ restsToken: true })
+  const outage = () => closeSession({ token: 'rest' })
   expect(await isEnrolledAfter(() => outage().then(() => enterAs('u1')))).toBe(true)
   expect(await isEnrolledAfter(() => outage().then(() => enterAs('u2')))).toBe(false)
 })

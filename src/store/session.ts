@@ -30,18 +30,24 @@ export const renewSession = (session: Session) => {
   if (userId === session.user.id) openSession({ ...session, isLocked })
 }
 
+/** What becomes of the token of a user who leaves. */
+const partings = {
+  /** The refresh token stays: it lets the same user return after a biometric check. */
+  forget: clearIdToken,
+  forgetWithRefreshToken: clearTokens,
+  /** The phone keeps it, unused, until its user can return. */
+  rest: letIdTokenRest,
+}
+
 interface Leaving {
+  token?: keyof typeof partings
   /** A session locked after idle time keeps its role. */
   keepsRole?: boolean
-  /** By default the refresh token stays: it lets the same user return after a biometric check. */
-  forgetsRefreshToken?: boolean
-  /** The phone keeps the token, unused, until its user can return. */
-  restsToken?: boolean
 }
 
 /** Makes the user a guest again, at once; resolves when the phone has forgotten the token too. */
-export const closeSession = async ({ keepsRole, forgetsRefreshToken, restsToken }: Leaving = {}) => {
-  const forgotten = restsToken ? letIdTokenRest() : forgetsRefreshToken ? clearTokens() : clearIdToken()
+export const closeSession = async ({ token = 'forget', keepsRole }: Leaving = {}) => {
+  const forgotten = partings[token]()
   if (!keepsRole) removeStored('role')
   forgetDrafts()
   store.dispatch(auth.actions.auth(null))

@@ -58,18 +58,19 @@ const slices = combineReducers({
 })
 
 export type RootState = ReturnType<typeof slices>
+type SliceName = keyof RootState
 
 /** What belongs to the run of the app and not to its user. */
-const kept = ['auth', 'tenant', 'featureConfiguration', 'shared', 'toastr', 'apiKeys']
+const kept: SliceName[] = ['auth', 'tenant', 'featureConfiguration', 'shared', 'toastr', 'apiKeys']
 /** What the backend tells guests. The rest, such as a half-written form, a guest takes along into the account. */
-const toldToGuests = ['notification', 'news']
+const toldToGuests: SliceName[] = ['notification', 'news']
 
 /** When a user leaves, or another takes over, every slice with the former user's data returns to its start. */
 const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState => {
   const next = slices(state, action)
   if (!state || next.auth.userId === state.auth.userId) return next
-  const stays = (name: string) => (state.auth.userId ? kept.includes(name) : !toldToGuests.includes(name))
-  const remaining = Object.fromEntries(Object.entries(next).filter(([name]) => stays(name)))
+  const stays = (name: SliceName) => (state.auth.userId ? kept.includes(name) : !toldToGuests.includes(name))
+  const remaining = Object.fromEntries(Object.entries(next).filter(([name]) => stays(name as SliceName)))
   return slices(remaining as unknown as RootState, { type: 'userChanged' })
 }
 
