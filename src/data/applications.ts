@@ -1,20 +1,18 @@
 import { apiService } from '#/api/apiService.ts'
-import { forgetReply, useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useHeldRecord } from '#/data/useHeldRecord.ts'
 import type { Application } from '#/lib/records/assignment.ts'
+import { saveRecord, whenSaved, without } from '#/store/knownRecords.ts'
 import { application } from '#/store/slices/application.ts'
 import { job } from '#/store/slices/job.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
-const onTheirWay = new Map<string, Promise<unknown>>()
+const name = 'applications'
 
 export const sendApplication = async (tenantId: number, userId: string, jobId: string) => {
-  const sending = apiService.createApplication({ tenantId, userId, jobId })
-  onTheirWay.set(`${userId} ${jobId}`, sending)
-  await sending
-  forgetReply('applications')
+  await saveRecord(name, () => apiService.createApplication({ tenantId, userId, jobId }))
   store.dispatch(job.actions.setApplied(true))
 }
 
@@ -26,7 +24,7 @@ export const checkHasApplied = async (tenantId: number, userId: string) => {
 
 /** The user's applications, which two lists show. Each visit asks for them, unless `load` knows better. */
 export const useApplications = (load: typeof apiService.fetchApplications = apiService.fetchApplications) =>
-  useKeptRead(load, 'applications')
+  useKeptRead(load, name)
 
 /** An application names its job, or only the job's id. */
 const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId
@@ -34,7 +32,7 @@ const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || 
 /** The user's application for a job, or null. One that is on its way is waited for, so that no second one goes out. */
 export const useApplicationFor = (jobId: string) =>
   useOwnRead(async (tenantId, userId) => {
-    await onTheirWay.get(`${userId} ${jobId}`)?.catch(() => undefined)
+    await whenSaved(name).catch(() => undefined)
     const applications = await apiService.fetchApplications(tenantId, userId)
     return applications.find(isFor(jobId)) ?? null
   }, jobId)
@@ -56,7 +54,7 @@ export const useApplication = (id = '') =>
   )
 
 export const cancelApplication = async (record: Parameters<typeof apiService.deleteApplication>[0]) => {
-  await apiService.deleteApplication(record)
-  forgetReply('applications')
+  const { id } = record
+  await saveRecord(name, () => apiService.deleteApplication(record), { id, changeAfter: without(id) })
   store.dispatch(application.actions.setApplication(undefined))
 }

@@ -1,18 +1,33 @@
 import { apiService } from '#/api/apiService.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
-import type { Read } from '#/components/hooks/useOwnRead.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
-import type { UserSkills } from '#/lib/records/skill.ts'
-import { skills } from '#/store/slices/skills.ts'
-import { useAppSelector } from '#/store/store.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import type { UserSkill, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
+import { saveRecord } from '#/store/knownRecords.ts'
 
-/** The user's skills with the names of categories and levels, read anew on each visit. */
-export const useSkills = (): Read<UserSkills> => {
-  const slice = useAppSelector((state) => state.skills)
-  const reload = useUserLoad((tenantId, userId) =>
-    apiService.fetchUserSkills(tenantId, userId, storeUpdate(skills.actions, 'apiStatus', 'setUserSkills')),
-  )
-  const hasArrived = slice.apiStatus === RequestStatus.success || Object.keys(slice.categories).length > 0
-  return { data: hasArrived ? slice : null, status: slice.apiStatus, reload }
+const name = 'skills'
+
+/** The user's skills with the names of categories and levels. */
+export const useSkills = (isWanted = true) => useKeptRead(isWanted && apiService.fetchUserSkills, name)
+
+type SkillId = UserSkill['skillId']
+
+export const isSkill = (id: SkillId) => (skill: UserSkill) => String(skill.skillId) === String(id)
+
+const inSkills = (change: (skills: UserSkill[]) => UserSkill[]) => (known: UserSkills) => ({
+  ...known,
+  userSkills: change(known.userSkills),
+})
+
+export const addSkill = (tenantId: number, userId: string, skill: UserSkillRequest) =>
+  saveRecord(name, () => apiService.addUserSkills(tenantId, userId, skill))
+
+export const updateSkill = (tenantId: number, userId: string, skill: UserSkillRequest) => {
+  const { skillId: id, skillLevelId: level, years, months } = skill
+  const change = inSkills((all) => all.map((one) => (isSkill(id)(one) ? { ...one, level, years, months } : one)))
+  return saveRecord(name, () => apiService.updateUserSkill(tenantId, userId, skill), { id, change })
 }
+
+export const deleteSkill = (tenantId: number, userId: string, id: SkillId) =>
+  saveRecord(name, () => apiService.deleteUserSkill(tenantId, userId, id), {
+    id,
+    changeAfter: inSkills((all) => all.filter((one) => !isSkill(id)(one))),
+  })

@@ -1,8 +1,9 @@
 import { apiService } from '#/api/apiService.ts'
-import { forgetReply, useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { fetchAssignments } from '#/data/assignments.ts'
 import type { Timesheet } from '#/lib/records/timesheet.ts'
+import { saveRecord } from '#/store/knownRecords.ts'
 
 /** Who has no assignment has no timesheet either. A tenant with an outside service answers with its address. */
 const fetchTimesheets = async (tenantId: number, userId: string): Promise<Timesheet[]> => {
@@ -16,7 +17,5 @@ export const useTimesheets = () => useKeptRead(fetchTimesheets, 'timesheets')
 export const useTimesheet = (id: string) =>
   useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id)
 
-export const saveTimesheet = async (timesheet: Parameters<typeof apiService.updateTimesheet>[0]) => {
-  await apiService.updateTimesheet(timesheet)
-  forgetReply('timesheets')
-}
+export const saveTimesheet = (timesheet: Parameters<typeof apiService.updateTimesheet>[0]) =>
+  saveRecord('timesheets', () => apiService.updateTimesheet(timesheet))

@@ -1,4 +1,4 @@
-import { lastReplies } from '#/store/lastReplies.ts'
+import { forgetRecords } from '#/store/knownRecords.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
@@ -13,7 +13,7 @@ const forgetDrafts = () => {
   removeStored('profileDetailsBackButton')
   PendingDocuments.clearDocuments()
   PendingPhoto.clear()
-  lastReplies.clear()
+  forgetRecords()
 }
 
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */

@@ -36,6 +36,8 @@ export const useFormEngine = (options: FormEngineOptions) => {
     const state = makeFormState({ ...initialValues, ...draft })
     let judgements = 0
     let startContent = contentOf(initialValues)
+    /** What the fields held before the user changed them, or when they were last sent. */
+    let before = state.get().values
 
     /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
     const judge = async () => {
@@ -74,7 +76,10 @@ export const useFormEngine = (options: FormEngineOptions) => {
       touch(latest.current.fields.map(({ name }) => name))
       state.set({ isSubmitting: true, refusals: {} })
       try {
-        if (await judge()) await latest.current.onSubmit?.(state.get().values, recordOf())
+        if (!(await judge())) return
+        const { values } = state.get()
+        await latest.current.onSubmit?.(values, recordOf())
+        before = values
       } catch (error) {
         // The error itself can hold what was sent, passwords included.
         console.error('Sending the form failed:', errorNameOf(error) ?? (error as Partial<Error> | undefined)?.name)
@@ -83,17 +88,27 @@ export const useFormEngine = (options: FormEngineOptions) => {
       }
     }
 
-    const startOver = (values: FormValues, changes?: FormValues) => {
+    const startOver = (values: FormValues) => {
       startContent = contentOf(values)
-      state.set({ values: { ...values, ...changes }, touched: {}, refusals: {} })
+      before = values
+      state.set({ values, touched: {}, refusals: {} })
       void judge()
     }
 
-    /** A screen that stores each change reads back what the form holds: then its touched marks stay. */
+    /** News of the record can come into an open form: what the user has typed meanwhile is the user's. */
     const takeInitialValues = (values: FormValues, changes?: FormValues) => {
-      if (contentOf({ ...values, ...changes }) !== contentOf(state.get().values)) return startOver(values, changes)
+      const { values: held, touched } = state.get()
+      const isTyped = (name: string) => JSON.stringify(held[name]) !== JSON.stringify(before[name])
+      const typedOf = <Value>(record: Partial<Record<string, Value>>) =>
+        Object.fromEntries(Object.entries(record).filter(([name]) => isTyped(name)))
+      const next = { ...values, ...changes, ...typedOf(held) }
+      // A screen that stores each change reads back what the form holds: then its touched marks stay.
+      const isSame = contentOf(next) === contentOf(held)
+      const news = isSame ? {} : { values: next, touched: typedOf(touched), refusals: {} }
       startContent = contentOf(values)
-      state.set({})
+      before = { ...values, ...changes }
+      state.set(news)
+      if (!isSame) void judge()
     }
 
     const recordOf = (): FormRecord => {

@@ -1,6 +1,4 @@
-import { useEffect } from 'react'
-import { type OwnRead, useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { lastReplies } from '#/store/lastReplies.ts'
+import { type LoadOfUser, type OwnRead, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 
 /** A read that has something to show until its reply is there. */
 export const startingFrom = <Data>(read: OwnRead<Data>, earlier: Data | null | undefined): OwnRead<Data> => ({
@@ -11,15 +9,8 @@ export const startingFrom = <Data>(read: OwnRead<Data>, earlier: Data | null | u
 
 /**
  * `useOwnRead` for lists and what else is only looked at: the next visit starts from what this one has brought, while it is
- * asked for anew. The name is the reply's in the whole app. Not for forms: they would start from old values.
+ * asked for anew. The name is the reply's in the whole app, and that of its records' saves. Not for forms: they would start
+ * from old values.
  */
-export const useKeptRead = <Data>(load: (tenantId: number, userId: string) => Promise<Data>, name: string) => {
-  const read = useOwnRead(load, name)
-  useEffect(() => {
-    if (read.data !== undefined) lastReplies.set(name, read.data)
-  }, [read.data, name])
-  return startingFrom(read, lastReplies.get(name) as Data | undefined)
-}
-
-/** For a change that makes the last reply wrong: the next visit waits for the new one. */
-export const forgetReply = (name: string) => void lastReplies.delete(name)
+export const useKeptRead = <Data>(load: LoadOfUser<Data>, name: string) =>
+  useOwnRead(load, name, { record: name, keptAs: name })

@@ -1,6 +1,15 @@
-import { useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import {
+  lastEndOf,
+  lastReplies,
+  listenToSaves,
+  nextMoment,
+  type Reply,
+  savesOf,
+  withSaves,
+} from '#/store/knownRecords.ts'
 import { useSession } from '#/store/session.ts'
 
 /** What a screen reads and how far that is: its own, or made of a slice's data and status. `Loaded` shows it. */
@@ -12,6 +21,8 @@ export interface Read<Data> {
 }
 
 export interface OwnRead<Data> extends Read<Data> {
+  /** It has been deleted: what was known of it stays on show until the page has closed. */
+  isGone: boolean
   /** For a screen that has just changed what it had read. */
   set: (next: Data | ((held: Data) => Data)) => void
 }
@@ -20,29 +31,48 @@ type Cause = string | number
 
 /** A request that needs something first names it in front: `id && (() => …)`. */
 type Load<Data> = (() => Promise<Data>) | false | 0 | '' | null | undefined
+export type LoadOfUser<Data> = ((tenantId: number, userId: string) => Promise<Data>) | false
+
+interface ReadOptions {
+  /** The name under which `saveRecord` saves what is read: it shows here at once, and is asked for anew. */
+  record?: string
+  /** The name under which the next visit finds what this one has brought. */
+  keptAs?: string
+}
 
 /**
  * Reads something on entering, and again when `cause` changes, and keeps it for this screen alone. A reply for an earlier
  * cause is dropped. Until there is a `load` nothing is asked.
  */
-export const useRead = <Data>(load: Load<Data>, cause: Cause): OwnRead<Data> => {
-  const [held, hold] = useState<{ cause: Cause; status: RequestStatus; data?: Data }>()
+export const useRead = <Data>(load: Load<Data>, cause: Cause, options: ReadOptions = {}): OwnRead<Data> => {
+  const { record = '', keptAs = '' } = options
+  const [held, hold] = useState<{ cause: Cause; status: RequestStatus; reply?: Reply<Data> }>()
   const latest = useRef<{ cause: Cause }>(undefined)
+  const current = held?.cause === cause ? held : undefined
+
+  const reply = current?.reply ?? (lastReplies.get(keptAs) as Reply<Data> | undefined)
+  const saves = useSyncExternalStore(listenToSaves, () => savesOf(record))
+  const known = useMemo(() => reply && withSaves(reply, saves), [reply, saves])
+  const isGone = known === undefined && reply?.data !== undefined
+  useEffect(() => {
+    if (keptAs && current?.reply) lastReplies.set(keptAs, current.reply)
+  }, [keptAs, current?.reply])
 
   const ask = async () => {
     const asked = (latest.current = { cause })
-    if (!load) return
-    const keep = (status: RequestStatus, reply?: { data: Data }) => {
-      if (latest.current === asked) hold((old) => ({ ...(old?.cause === cause && old), ...reply, cause, status }))
+    if (!load || isGone) return
+    const askedAt = nextMoment()
+    const keep = (status: RequestStatus, news?: { reply: Reply<Data> }) => {
+      if (latest.current === asked) hold((old) => ({ ...(old?.cause === cause && old), ...news, cause, status }))
     }
     keep(RequestStatus.pending)
     try {
-      keep(RequestStatus.success, { data: await load() })
+      keep(RequestStatus.success, { reply: { data: await load(), askedAt } })
     } catch {
       keep(RequestStatus.error)
     }
   }
-  useOnce(ask, load ? cause : null)
+  useOnce(ask, load ? `${cause} ${lastEndOf(saves)}` : null)
 
   /** A tap's work can end when the screen has long gone on to another id. */
   const isCurrent = () => latest.current?.cause === cause
@@ -51,24 +81,28 @@ export const useRead = <Data>(load: Load<Data>, cause: Cause): OwnRead<Data> => 
     // A reply that is still on its way may not know of the change.
     latest.current = { cause }
     hold((old) => {
-      const data = next instanceof Function ? next(old?.data as Data) : next
-      return { cause, status: RequestStatus.success, data }
+      const data = next instanceof Function ? next((old?.reply ?? reply)?.data as Data) : next
+      return { cause, status: RequestStatus.success, reply: { data, askedAt: nextMoment() } }
     })
   }
 
-  const current = held?.cause === cause ? held : undefined
   return {
-    data: current?.data,
+    data: isGone ? reply.data : known,
     status: current?.status ?? (load ? RequestStatus.pending : RequestStatus.none),
+    isGone,
     reload: () => void (isCurrent() && ask()),
     set,
   }
 }
 
 /** `useRead` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. */
-export const useOwnRead = <Data>(load: (tenantId: number, userId: string) => Promise<Data>, cause: Cause = '') => {
+export const useOwnRead = <Data>(load: LoadOfUser<Data>, cause: Cause = '', options?: ReadOptions) => {
   const [tenantId, userId] = useSession()
-  return useRead(tenantId && userId ? () => load(tenantId, userId) : null, `${tenantId} ${userId} ${cause}`)
+  return useRead(
+    load && tenantId && userId && (() => load(tenantId, userId)),
+    `${tenantId} ${userId} ${cause}`,
+    options,
+  )
 }
 
 /** Several reads as one: it is there when all of them are, and asks again for those that failed. */

@@ -5,9 +5,8 @@ import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import type { FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { forgetReply } from '#/components/hooks/useKeptRead.ts'
-import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
+import type { OwnRead } from '#/components/hooks/useOwnRead.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { DeleteRecordButton, type DeleteIds } from '#/features/profile/career/DeleteRecordButton.tsx'
 import { pathsOf, type RecordName } from '#/features/profile/career/paths.ts'
@@ -21,7 +20,7 @@ interface RecordPageProps<Data, Values extends object> extends Pick<
   /** The title's name. */
   screenName: string
   /** The stored record that is changed here. Without one this is a new one. */
-  record?: Read<Data>
+  record?: OwnRead<Data>
   save: (values: Values) => Promise<unknown>
   remove?: (record: NonNullable<Data>) => Promise<unknown>
   /** A new one's texts, where they aren't those of a change. */
@@ -39,16 +38,14 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
   const { pathname } = useLocation()
   const backPath = useBackPath()
   const navigate = useNavigate()
-  const isShown = useIsShown()
   const { list } = pathsOf(name)
   const close = () => navigate(list, { replace: true, state: { backPath, showDoneButton: false } })
   const stored = record?.data
   const removeStored = async (data: NonNullable<Data>) => {
     await remove?.(data)
     forgetPage(pathname)
-    forgetReply(name)
-    if (isShown.current) await close()
   }
+  useOnce(() => record?.isGone && void close(), record?.isGone)
   return (
     <FormPage<Values>
       {...form}
@@ -68,7 +65,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
         </Box>
       }
       submitButton={{ id: buttonId, buttonText: t(record ? 'common:update' : 'common:add') }}
-      save={(values) => save(values).then(() => forgetReply(name))}
+      save={save}
       result={{
         title: t('common:updating'),
         successText: t('my-profile:profileHasBeenUpdated'),

@@ -1,10 +1,8 @@
 import ErrorOutline from '@mui/icons-material/ErrorOutlineOutlined'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { educations } from '#/data/career.ts'
 import { educationFields, isComplete } from '#/features/profile/career/isComplete.ts'
 import { orderEducations } from '#/features/profile/career/order.ts'
 import { RecordList } from '#/features/profile/career/RecordList.tsx'
@@ -15,14 +13,11 @@ import { returnToProfile } from '#/features/profile/openProfileEdit.ts'
 export function EducationListScreen() {
   const { t } = useTranslation(['education', 'common', 'validation'])
   const navigate = useNavigate()
-  const educations = useKeptRead(
-    async (tenantId, userId) => orderEducations(await apiService.fetchEducations(tenantId, userId)),
-    'education',
-  )
+  const { data, ...read } = educations.useAll()
   return (
     <RecordList
       name="education"
-      records={educations}
+      records={{ ...read, data: data && orderEducations(data) }}
       addText={t('addEducation')}
       describe={(education) => ({
         subtitle: education.qualificationName,
@@ -47,9 +42,7 @@ export function AddEducationScreen() {
       {...useEducationForm()}
       name="education"
       screenName="addEducation"
-      save={(form) =>
-        asUser((tenantId, userId) => apiService.createEducation({ tenantId, userId, ...toEducation(form) }))
-      }
+      save={(form) => asUser((tenantId, userId) => educations.create({ tenantId, userId, ...toEducation(form) }))}
       texts={{ title: t('uploading'), successText: t('documentUploaded') }}
     />
   )
@@ -58,7 +51,7 @@ export function AddEducationScreen() {
 export function EditEducationScreen() {
   const { id = '' } = useParams()
   const asUser = useAsUser()
-  const education = useOwnRead((tenantId, userId) => apiService.fetchEducation(tenantId, userId, id), id)
+  const education = educations.useOne(id)
   return (
     <RecordPage
       {...useEducationForm(education.data)}
@@ -66,11 +59,9 @@ export function EditEducationScreen() {
       screenName="editEducation"
       record={education}
       save={(form) =>
-        asUser((tenantId, userId) =>
-          apiService.updateEducation({ id, tenantId, userId, ...toEducation(form, education.data) }),
-        )
+        asUser((tenantId, userId) => educations.update({ id, tenantId, userId, ...toEducation(form, education.data) }))
       }
-      remove={() => asUser((tenantId, userId) => apiService.deleteEducation({ id, tenantId, userId }))}
+      remove={() => asUser((tenantId, userId) => educations.remove({ id, tenantId, userId }))}
     />
   )
 }

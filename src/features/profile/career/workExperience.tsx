@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent } from '#/api/reports/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { workExperiences } from '#/data/career.ts'
 import { isComplete } from '#/features/profile/career/isComplete.ts'
 import { keepNewest, orderWorkExperiences } from '#/features/profile/career/order.ts'
 import { RecordList } from '#/features/profile/career/RecordList.tsx'
@@ -31,7 +29,7 @@ export function WorkExperienceListScreen() {
   const navigate = useNavigate()
   const config = useWorkExperienceConfig()
   const { requiredFields = [], addMaxWorkExperience: most = Infinity } = config
-  const records = useKeptRead(apiService.fetchWorkExperiences, 'work-experience')
+  const records = workExperiences.useAll()
   const shown =
     records.data &&
     (config.enforceMaxWorkExperience ? keepNewest(records.data, most) : orderWorkExperiences(records.data))
@@ -65,7 +63,7 @@ export function AddWorkExperienceScreen() {
       hasBackButton
       save={(form) =>
         tracked(
-          asUser((tenantId, userId) => apiService.createWorkExperience({ tenantId, userId, ...form, to })),
+          asUser((tenantId, userId) => workExperiences.create({ tenantId, userId, ...form, to })),
           ProfileAnalyticsAction.addWorkExperience,
         )
       }
@@ -76,7 +74,7 @@ export function AddWorkExperienceScreen() {
 export function EditWorkExperienceScreen() {
   const { id = '' } = useParams()
   const asUser = useAsUser()
-  const record = useOwnRead((tenantId, userId) => apiService.fetchWorkExperience(tenantId, userId, id), id)
+  const record = workExperiences.useOne(id)
   const label = ProfileAnalyticsAction.editWorkExperience
   return (
     <RecordPage
@@ -86,13 +84,13 @@ export function EditWorkExperienceScreen() {
       record={record}
       save={(form) =>
         tracked(
-          asUser((tenantId, userId) => apiService.updateWorkExperience({ id, tenantId, userId, ...form })),
+          asUser((tenantId, userId) => workExperiences.update({ id, tenantId, userId, ...form })),
           label,
         )
       }
       remove={() => {
         trackEvent(AnalyticsCategory.operation, AnalyticsAction.delete, label)
-        return asUser((tenantId, userId) => apiService.deleteWorkExperience({ id, tenantId, userId }))
+        return asUser((tenantId, userId) => workExperiences.remove({ id, tenantId, userId }))
       }}
       deleteIds={{ button: ids.aDeleteButton, message: ids.aDeleteMessage, yes: ids.aYesButton, no: ids.aNoButton }}
     />

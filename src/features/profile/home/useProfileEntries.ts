@@ -1,8 +1,9 @@
-import { apiService } from '#/api/apiService.ts'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { educations, workExperiences } from '#/data/career.ts'
 import { useUserDocument } from '#/data/documents.ts'
+import { useSkills } from '#/data/skills.ts'
 import { educationFields, isComplete } from '#/features/profile/career/isComplete.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { EducationRecord } from '#/lib/records/career.ts'
@@ -37,33 +38,21 @@ const latestOf = (records: EducationRecord[]) =>
     undefined,
   )
 
-const fetchSkills = async (tenantId: number, userId: string) =>
-  (await apiService.fetchUserSkills(tenantId, userId)).userSkills
-
-/** What the user has entered in a part of the profile, and whether it is still to come. Nobody asks for an excluded one. */
-const useEntered = <Record>(
-  selection: EntrySelection,
-  id: string,
-  load: (tenantId: number, userId: string) => Promise<Record[]>,
-) => {
-  const { data, status } = useKeptRead(
-    async (tenantId, userId) => (isNotExcluded(selection, id) ? load(tenantId, userId) : []),
-    id,
-  )
-  return [data, !data && status === RequestStatus.pending] as const
-}
+const isComing = ({ data, status }: Read<unknown>) => !data && status === RequestStatus.pending
 
 /** The parts of the profile with what is in them. Only what has arrived can be incomplete. */
 export const useProfileEntries = (name: string, selection: EntrySelection = {}): ProfileEntry[] => {
   const cv = useUserDocument(UserDocumentType.cv).data
-  const [jobs, areJobsLoading] = useEntered(selection, 'profileWorkExperience', apiService.fetchWorkExperiences)
-  const [educations, areEducationsLoading] = useEntered(selection, 'profileEducation', apiService.fetchEducations)
-  const [skills, areSkillsLoading] = useEntered(selection, 'profileSkills', fetchSkills)
+  // Nobody asks for an excluded part.
+  const isShown = (id: string) => isNotExcluded(selection, id)
+  const jobs = workExperiences.useAll(isShown('profileWorkExperience'))
+  const schools = educations.useAll(isShown('profileEducation'))
+  const skills = useSkills(isShown('profileSkills'))
 
-  const jobTitles = jobs?.map(({ jobTitle }) => jobTitle).join(',')
+  const jobTitles = jobs.status === RequestStatus.none ? '' : jobs.data?.map(({ jobTitle }) => jobTitle).join(',')
   // Either of them tells enough.
   const lacksBoth = cv === null && jobTitles === ''
-  const hasIncomplete = educations?.some((education) => !isComplete(education, educationFields))
+  const hasIncomplete = schools.data?.some((education) => !isComplete(education, educationFields))
 
   return [
     {
@@ -90,7 +79,7 @@ export const useProfileEntries = (name: string, selection: EntrySelection = {}):
       heading: 'workExperience',
       path: '/profile/work-experience',
       text: jobTitles,
-      isLoading: areJobsLoading,
+      isLoading: isComing(jobs),
       problem: lacksBoth && 'validation:applyForJob:error:workExperience',
       id: aWorkExperienceButton,
       errorId: aWorkExperienceError,
@@ -100,8 +89,8 @@ export const useProfileEntries = (name: string, selection: EntrySelection = {}):
       icon: IconKey.Education,
       heading: 'education',
       path: '/profile/education',
-      text: latestOf(educations ?? [])?.qualificationName ?? '',
-      isLoading: areEducationsLoading,
+      text: latestOf(schools.data ?? [])?.qualificationName ?? '',
+      isLoading: isComing(schools),
       problem: hasIncomplete && 'validation:special.missingMandatoryInformation',
       id: 'profileEducation',
     },
@@ -110,8 +99,8 @@ export const useProfileEntries = (name: string, selection: EntrySelection = {}):
       icon: IconKey.Skills,
       heading: 'skills',
       path: '/profile/skills',
-      text: skills?.[0]?.name,
-      isLoading: areSkillsLoading,
+      text: skills.data?.userSkills[0]?.name,
+      isLoading: isComing(skills),
       id: 'profileSkills',
     },
   ]

@@ -1,20 +1,18 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
-import { useSkills } from '#/data/skills.ts'
+import { addSkill, deleteSkill, isSkill, updateSkill, useSkills } from '#/data/skills.ts'
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
-import type { UserSkillRequest } from '#/lib/records/skill.ts'
+import type { UserSkill, UserSkillRequest } from '#/lib/records/skill.ts'
 import { askUser } from '#/phone/askUser.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -40,16 +38,17 @@ const toRequest = ({ typeOfSkill, skillLevel, years, months }: SkillForm): UserS
 const text = (value?: string | number | null) => String(value ?? '')
 
 /** What the form starts from: the chosen skill of the user, or one of the catalogue. */
-const useChosenSkill = (formType: 'addSkill' | 'editSkill') => {
+const useChosenSkill = (formType: 'addSkill' | 'editSkill', userSkills?: UserSkill[]) => {
   const { editForm, addForm } = useAppSelector((state) => state.skills)
   if (formType === 'editSkill' && editForm) {
-    const { skillId, name, category = '', level, years, months } = editForm
+    const newest = userSkills?.find(isSkill(editForm.skillId))
+    const { skillId, name, category = '', level, years, months } = newest ?? editForm
     const values = { typeOfSkill: text(skillId), skillLevel: text(level), years: text(years), months: text(months) }
-    return { name, category, values }
+    return { name, category, values, isGone: userSkills && !newest }
   }
   if (formType === 'editSkill' || !addForm) return undefined
   const values = { typeOfSkill: addForm.skill.value, skillLevel: '', years: '', months: '' }
-  return { name: addForm.skill.label, category: addForm.category, values }
+  return { name: addForm.skill.label, category: addForm.category, values, isGone: false }
 }
 
 /** How well and for how long the user has a skill. */
@@ -58,10 +57,10 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const navigate = useNavigate()
   const goBack = useGoBack(listPath)
   const asUser = useAsUser()
-  const isShown = useIsShown()
   const read = useSkills()
-  const chosen = useChosenSkill(formType)
-  useOnce(() => !chosen && void goBack())
+  const chosen = useChosenSkill(formType, read.data?.userSkills)
+  const isOver = !chosen || chosen.isGone
+  useOnce(() => isOver && void goBack(), isOver)
   if (!chosen) return null
 
   const { name, category, values } = chosen
@@ -93,9 +92,8 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
 
   const remove = async () => {
     if (!askUser(t('skills:deleteConfirmMessage'))) return
-    await asUser((tenantId, userId) => apiService.deleteUserSkill(tenantId, userId, values.typeOfSkill))
+    await asUser((tenantId, userId) => deleteSkill(tenantId, userId, values.typeOfSkill))
     forgetPage(`${listPath}/edit`)
-    if (isShown.current) await goBack()
   }
 
   return (
@@ -131,11 +129,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       initialValues={values}
       isDirty={false}
       submitButton={{ buttonText: t(`skills:${formType}`) }}
-      save={(form) =>
-        asUser((tenantId, userId) =>
-          (isNew ? apiService.addUserSkills : apiService.updateUserSkill)(tenantId, userId, toRequest(form)),
-        )
-      }
+      save={(form) => asUser((tenantId, userId) => (isNew ? addSkill : updateSkill)(tenantId, userId, toRequest(form)))}
       result={{
         title: t('skills:successPage.titleMsg'),
         successText: t('skills:successPage.successMsg'),

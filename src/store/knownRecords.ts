@@ -1,0 +1,130 @@
+import { store } from '#/store/store.ts'
+
+/**
+ * What the app knows of the user's records beyond one visit of a screen, by name: the newest replies, and what has been
+ * saved since they were asked for. `session.ts` forgets it.
+ */
+
+export interface Reply<Data = unknown> {
+  data: Data
+  askedAt: number
+}
+
+type Id = string | number
+
+/** Makes the new record of the known one, or the new list. Nothing is left of a record that has been deleted. */
+type Change = (known: never) => unknown
+
+interface Save {
+  id?: Id
+  change?: Change
+  ending: Promise<unknown>
+  /** No reply knows of a save that is still on its way. */
+  endedAt: number
+}
+
+/** The next visit of a screen starts from these. */
+export const lastReplies = new Map<string, Reply>()
+
+const saves = new Map<string, Save[]>()
+const none: Save[] = []
+const listeners = new Set<() => void>()
+
+let moments = 0
+/** Puts requests and the ends of saves in their order. */
+export const nextMoment = () => ++moments
+
+export const savesOf = (name: string) => saves.get(name) ?? none
+
+export const listenToSaves = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+const keep = (name: string, next: Save[]) => {
+  saves.set(name, next)
+  for (const listener of listeners) listener()
+}
+
+export const forgetRecords = () => {
+  lastReplies.clear()
+  saves.clear()
+}
+
+const isRunning = ({ endedAt }: Save) => endedAt === Infinity
+
+export const lastEndOf = (all: Save[]) =>
+  Math.max(0, ...all.filter((save) => !isRunning(save)).map(({ endedAt }) => endedAt))
+
+/** What a reply says, with all that it doesn't know of yet. */
+export const withSaves = <Data>({ data, askedAt }: Reply<Data>, all: Save[]) =>
+  all
+    .filter(({ endedAt }) => endedAt > askedAt)
+    .reduce<Data | undefined>((known, { change }) => (known && change ? (change(known as never) as Data) : known), data)
+
+interface Saving {
+  /** Saves of the same record go out one after the other. A new one has no id. */
+  id?: Id
+  /** Shows at once wherever the record does, until the backend refuses. */
+  change?: Change
+  /** Shows when the backend has agreed. */
+  changeAfter?: Change
+}
+
+/** Saves something of the user's records of that name. Whatever shows them is asked for anew when that has ended. */
+export const saveRecord = <Result>(
+  name: string,
+  send: () => Promise<Result>,
+  { id, change, changeAfter = change }: Saving = {},
+) => {
+  const user = store.getState().auth.userId
+  const former = savesOf(name).findLast((save) => save.id !== undefined && save.id === id)
+  const inTurn = async () => {
+    await former?.ending.catch(() => undefined)
+    // Whoever has left by then saves nothing under the next user's name.
+    if (store.getState().auth.userId !== user) throw new Error('The user has left')
+    return send()
+  }
+  const save = { id, change, ending: inTurn(), endedAt: Infinity }
+  const end = (last?: Change) => {
+    const ended = { ...save, change: last, endedAt: nextMoment() }
+    // The user may have left.
+    if (savesOf(name).includes(save)) keep(name, savesOf(name).with(savesOf(name).indexOf(save), ended))
+  }
+  keep(name, [...savesOf(name), save])
+  save.ending.then(
+    () => end(changeAfter),
+    () => end(),
+  )
+  return save.ending
+}
+
+/** Resolves when nothing of that name is on its way any more; rejects when a save fails. */
+export const whenSaved = (name: string) =>
+  Promise.all(
+    savesOf(name)
+      .filter(isRunning)
+      .map(({ ending }) => ending),
+  )
+
+interface Identified {
+  id?: Id
+}
+
+const hasId = (id: Id) => (one: Identified) => String(one.id) === String(id)
+
+/** For a list of records and for the record itself. */
+export const changed =
+  (id: Id, values: object) =>
+  <Data extends Identified>(known: Data | Data[]) => {
+    const change = (one: Data) => (hasId(id)(one) ? { ...one, ...values } : one)
+    return Array.isArray(known) ? known.map(change) : change(known)
+  }
+
+/** The same for a record that is deleted. */
+export const without =
+  (id: Id) =>
+  <Data extends Identified>(known: Data | Data[]) => {
+    if (Array.isArray(known)) return known.filter((one) => !hasId(id)(one))
+    return hasId(id)(known) ? undefined : known
+  }
