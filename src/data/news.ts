@@ -22,4 +22,4 @@ export const useNews = (kind: 'news' | 'newsTips') => {
 }
 
 /** For a user whose role has changed: it may have other news. */
-export const forgetNews = () => store.dispatch(news.actions.noop())
+export const forgetNews = () => store.dispatch(news.actions.reset())

@@ -5,9 +5,8 @@ import { reset, set, status } from '#/store/reducers.ts'
 
 const initialState: { groupNewsData?: NewsGroup; fetchNewsStatus?: RequestStatus } = {}
 
-/** Unlike those of the other slices, its `noop` empties it. */
 export const news = createSlice({
   name: 'news',
   initialState,
-  reducers: { setStatus: status(), setNews: set('groupNewsData'), noop: reset(initialState) },
+  reducers: { setStatus: status(), setNews: set('groupNewsData'), reset: reset(initialState) },
 })
