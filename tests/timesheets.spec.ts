@@ -170,3 +170,13 @@ test('a check-in keeps its moment through a failed save, and the day can then be
   await expect(page.getByText('Check out: 13:30')).toBeVisible()
   expect(today).toMatchObject({ endTime: `${inDays(0)}T04:30:00.000Z`, breakDayTime: 'P0D' })
 })
+
+test('in large letters what stands above the days of a rejected timesheet gives way to them', async ({ page }) => {
+  await openAs(page, 'associate', '/timesheet-details/s2w1')
+  const summary = page.getByRole('switch')
+  await page.getByRole('listitem').last().scrollIntoViewIfNeeded()
+  await expect(summary).toBeInViewport()
+  await page.addStyleTag({ content: 'html { font-size: 150% !important }' })
+  await page.getByRole('listitem').last().scrollIntoViewIfNeeded()
+  await expect(summary).not.toBeInViewport()
+})

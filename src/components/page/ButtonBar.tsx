@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { Settled } from '#/components/controls/Settled.tsx'
-import { columnWidth, pageWidth } from '#/components/page/headerProps.ts'
+import { columnWidth, lowWindow, pageWidth } from '#/components/page/headerProps.ts'
 
 /** Buttons that stay in sight below the content of a page, beside each other where they fit. */
 export function ButtonBar({ children }: { children: ReactNode }) {
@@ -9,6 +9,7 @@ export function ButtonBar({ children }: { children: ReactNode }) {
     <Box
       sx={{
         position: { md: 'sticky' },
+        [lowWindow]: { position: 'relative' },
         bottom: 0,
         zIndex: 1,
         flexShrink: 0,

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
 import { type ReactNode, useId } from 'react'
-import { headerHeight } from '#/components/page/headerProps.ts'
+import { stickyBelowHeader } from '#/components/page/headerProps.ts'
 
 interface HeaderTabsProps {
   tabs: { label: string; content: ReactNode }[]
@@ -17,9 +17,7 @@ export function HeaderTabs({ tabs, selected, onSelect }: HeaderTabsProps) {
     <>
       <Box
         sx={{
-          position: 'sticky',
-          top: { xs: 0, md: headerHeight.static },
-          zIndex: 1,
+          ...stickyBelowHeader,
           marginX: { xs: '-1rem', md: '-4rem' },
           backgroundColor: '#fff',
           borderBottom: 1,

@@ -6,7 +6,7 @@ import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { HeaderActions } from '#/components/page/HeaderActions.tsx'
 import { HeaderBackButton } from '#/components/page/HeaderBackButton.tsx'
 import { HeaderMenu } from '#/components/page/HeaderMenu.tsx'
-import { headerHeight, type HeaderProps, pageWidth } from '#/components/page/headerProps.ts'
+import { headerHeight, type HeaderProps, lowWindow, pageWidth } from '#/components/page/headerProps.ts'
 import { headerStyle, menuStyle } from '#/components/page/headerStyle.ts'
 import { HeaderTitle } from '#/components/page/HeaderTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -61,6 +61,7 @@ export function PageHeader(header: HeaderProps) {
       className={`header header-${headerId} header-${logo ? 'static' : 'fixed'} header-background-${headerBackground}`}
       sx={{
         position: { md: 'sticky' },
+        [lowWindow]: { position: 'relative' },
         top: 0,
         zIndex: 2,
         flexShrink: 0,

@@ -56,6 +56,19 @@ test.each([
   expect(document.documentElement.scrollHeight).toBe(839)
 })
 
+test('a field in a low window has all of it: header and buttons scroll away with the content', async () => {
+  await page.viewport(740, 180)
+  const screen = await renderInApp(
+    <PageLayout header={title} buttons={<button>Save</button>}>
+      <input style={{ margin: '400px 0' }} />
+    </PageLayout>,
+  )
+  const field = screen.getByRole('textbox').element()
+  field.scrollIntoView({ block: 'center' })
+  const { top, bottom } = field.getBoundingClientRect()
+  for (const y of [top - 50, bottom + 50]) expect(document.elementFromPoint(370, y)?.closest('main')).not.toBeNull()
+})
+
 test('the way back can be seen in a brand that has no pictures', async () => {
   setStoredTenantId(174)
   const screen = await renderInApp(<PageLayout header={{ ...title, backBtn: true }} />)

@@ -2,7 +2,7 @@ import Box, { type BoxProps } from '@mui/material/Box'
 import type { CSSProperties, ReactNode } from 'react'
 import { ButtonBar } from '#/components/page/ButtonBar.tsx'
 import { FooterTabBar } from '#/components/page/FooterTabBar.tsx'
-import { headerHeight, type HeaderProps, pageWidth } from '#/components/page/headerProps.ts'
+import { headerHeight, type HeaderProps, lowWindow, pageWidth } from '#/components/page/headerProps.ts'
 import { PageHeader } from '#/components/page/PageHeader.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
@@ -25,6 +25,7 @@ const page = {
   // The large footer of a wide screen follows the content: there all but the header scrolls.
   overflow: { md: 'auto' },
   scrollPaddingTop: { md: headerHeight.static },
+  [lowWindow]: { overflow: 'auto', scrollPaddingTop: 0 },
   background: { md: `url("${imagesBasePath}/home/desktop-bg-arrows.png") center / 100% 100% no-repeat` },
 }
 
@@ -33,9 +34,10 @@ const content = {
   minHeight: { md: 'calc(100dvh - 14.25rem)' },
   overflow: { xs: 'auto', md: 'visible' },
   display: { md: 'grid' },
+  [lowWindow]: { flex: '1 0 auto', overflow: 'visible' },
 }
 
-/** The frame of every screen. On a phone the content scrolls between header and footer. */
+/** The frame of every screen. On a phone the content scrolls between header and footer, in a low window all of it. */
 export function PageLayout(props: PageLayoutProps) {
   const { header, buttons, footer, style, className, children, sx, ...others } = props
   const isFixed = header && !header.logo

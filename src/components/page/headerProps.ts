@@ -9,6 +9,17 @@ export const columnWidth = 'var(--column-width, 37.5rem)'
 /** The white sheet of a wide screen, with its free sides. */
 export const pageWidth = `calc(${columnWidth} + 8rem)`
 
+/** A phone on its side, or with its keyboard open: what the user reads or fills in needs all of its height. */
+export const lowWindow = '@media (max-height: 30rem)'
+
+/** Of what stays in sight below the header while the rest of the page scrolls. */
+export const stickyBelowHeader = {
+  position: 'sticky',
+  top: { xs: 0, md: headerHeight.static },
+  zIndex: 1,
+  [lowWindow]: { position: 'relative', top: 0 },
+}
+
 /** What a screen says about its header. */
 export interface HeaderProps {
   /** Names the header in class names. */

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { Settled } from '#/components/controls/Settled.tsx'
+import { lowWindow } from '#/components/page/headerProps.ts'
 import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
@@ -28,7 +29,7 @@ export function BottomFixedBox({ look = 'raised', givesWay, children }: BottomFi
         ...(look === 'raised' && { boxShadow: boxShadowColor }),
         paddingBottom: `calc(${isTransparent ? '0px' : boxPadding} + env(safe-area-inset-bottom))`,
         // Above an open keyboard there is only room for the field in use.
-        [`@media (max-height: ${givesWay ? 40 : 30}rem)`]: { position: 'relative' },
+        [givesWay ? '@media (max-height: 40rem)' : lowWindow]: { position: 'relative' },
       }}
     >
       <Settled sx={{ ...column, display: 'grid', gap: '0.75rem', justifyItems: 'center' }}>{children}</Settled>

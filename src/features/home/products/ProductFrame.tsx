@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsWide } from '#/components/hooks/useIsWide.ts'
-import { headerHeight } from '#/components/page/headerProps.ts'
+import { headerHeight, lowWindow } from '#/components/page/headerProps.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -57,6 +57,7 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
             display: 'block',
             width: '100%',
             height: { xs: '100%', md: `calc(100dvh - ${headerHeight.static})` },
+            [lowWindow]: { height: '100dvh' },
             border: 0,
           }}
         />

@@ -1,8 +1,9 @@
 import Box from '@mui/material/Box'
 import Divider from '@mui/material/Divider'
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '#/components/forms/FormField.tsx'
-import { headerHeight } from '#/components/page/headerProps.ts'
+import { stickyBelowHeader } from '#/components/page/headerProps.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { statusSigns } from '#/features/work/timesheets/TimesheetCard.tsx'
 import { approverName, findExtraHours, isEditable } from '#/features/work/timesheets/timesheetFacts.ts'
@@ -25,23 +26,37 @@ interface TimesheetSummaryProps {
   onAbsent: (isAbsent: boolean) => void
 }
 
-/** Who approves the timesheet, how it stands, and whether there was any work. It stays in sight above the days. */
+/** Tells whether it takes so much of the window that it would cover what scrolls below it. */
+const useIsHigh = (box: RefObject<HTMLElement | null>) => {
+  const [isHigh, setHigh] = useState(false)
+  useLayoutEffect(() => {
+    const measure = () => setHigh(box.current!.offsetHeight > window.innerHeight * 0.3)
+    const watcher = new ResizeObserver(measure)
+    watcher.observe(box.current!)
+    window.addEventListener('resize', measure)
+    return () => {
+      watcher.disconnect()
+      window.removeEventListener('resize', measure)
+    }
+  }, [box])
+  return isHigh
+}
+
+/** Who approves the timesheet, how it stands, and whether there was any work. It stays in sight above the days where they have room. */
 export function TimesheetSummary({ timesheet, days, isAbsent, onAbsent }: TimesheetSummaryProps) {
   const { t } = useTranslation('timesheet-details')
   const { hideApprover, hideAbsence } = useTimesheetsConfig()
   const { status } = timesheet
+  const summary = useRef<HTMLDivElement>(null)
+  const isHigh = useIsHigh(summary)
   const Sign = statusSigns[status]
   const statusText = statusTexts[status]
   const extra = status === StatusType.Rejected && !isAbsent ? findExtraHours(timesheet, days) : undefined
   return (
     <Box
+      ref={summary}
       sx={{
-        // Where the screen is low, the days need its height.
-        '@media (min-height: 700px)': {
-          position: isAbsent ? 'static' : 'sticky',
-          top: { xs: 0, md: headerHeight.static },
-        },
-        zIndex: 1,
+        ...(!isAbsent && !isHigh && stickyBelowHeader),
         display: 'grid',
         gap: '0.75rem',
         paddingTop: '1rem',
