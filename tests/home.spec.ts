@@ -59,6 +59,20 @@ test('each entry of the menu leads to its place, or opens a page outside', async
   await expect.poll(() => route(page)).toBe('/home')
 })
 
+test('a tap on a group of the wide menu opens its entries, another closes them', async ({ page }) => {
+  await page.setViewportSize({ width: 915, height: 412 })
+  await openAs(page, 'associate', '/home')
+  const group = page.getByRole('link', { name: 'My employment' })
+  const entry = page.getByRole('link', { name: 'Absence requests' })
+  await group.tap()
+  await expect(entry).toBeVisible()
+  await group.tap()
+  await expect(entry).toBeHidden()
+  await group.tap()
+  await entry.tap()
+  await expect.poll(() => route(page)).toBe('/event-requests')
+})
+
 test('an assignment leads to its place, its hours and its details', async ({ page }) => {
   await openAs(page, 'associate', '/home')
   await expect(page.getByRole('heading', { name: 'Forklift operator' })).toBeVisible()

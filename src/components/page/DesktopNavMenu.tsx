@@ -27,11 +27,16 @@ const subMenu = {
   fontSize: '0.875rem',
 }
 
-/** Links in a row. Those below an entry show while the pointer or the keyboard is on it, and a moment longer. */
+/**
+ * Links in a row. Those below an entry show while the pointer or the keyboard is on it, and a moment longer. A finger can't
+ * rest on an entry: its tap opens and closes them.
+ */
 export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: DesktopNavMenuProps) {
   const [selected, setSelected] = useState(props.selectedIndex)
   const [openItem, setOpenItem] = useState<number>()
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** What was open when the finger came down: by the time of its click, the entry has the focus and is open. */
+  const tap = useRef<{ openItem?: number }>(undefined)
   useEffect(() => () => clearTimeout(hiding.current), [])
 
   const open = (id: number) => {
@@ -41,9 +46,16 @@ export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: D
   const hideSoon = () => {
     hiding.current = setTimeout(() => setOpenItem(undefined), hideDelay)
   }
-  const click = ({ navTo, id }: DesktopMenuItem, index: number) => ({
+  const click = ({ navTo, id, children }: DesktopMenuItem, index: number) => ({
     to: navTo,
-    onClick: (event: MouseEvent) => props.onNavItemClick({ event, navTo, index, id }),
+    onClick: (event: MouseEvent) => {
+      props.onNavItemClick({ event, navTo, index, id })
+      if (!children || !tap.current) return
+      event.preventDefault()
+      if (tap.current.openItem === id) setOpenItem(undefined)
+      else open(id)
+      tap.current = undefined
+    },
   })
 
   return (
@@ -63,6 +75,9 @@ export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: D
       {menuItems.map((item, index) => (
         <Box
           key={item.id}
+          onPointerDown={({ pointerType }) => {
+            tap.current = pointerType === 'mouse' ? undefined : { openItem }
+          }}
           onMouseEnter={() => open(item.id)}
           onMouseLeave={hideSoon}
           onFocus={() => open(item.id)}
