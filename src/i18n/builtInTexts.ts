@@ -7,7 +7,8 @@ type Texts = Partial<Record<string, object>>
 const english: Texts = {
   common: {
     close: 'Close',
-    loading: 'Loading',
+    loadingText: 'Loading…',
+    showPassword: 'Show the password',
     notReady: 'This page is not ready yet.',
     notFound: { title: 'Page not found', text: 'There is no page at this address.' },
     nothingToSign: 'There is nothing to sign yet.',
@@ -66,7 +67,8 @@ const english: Texts = {
 const french: Texts = {
   common: {
     close: 'Fermer',
-    loading: 'Chargement',
+    loadingText: 'Chargement…',
+    showPassword: 'Afficher le mot de passe',
     notReady: 'Cette page n’est pas encore prête.',
     notFound: { title: 'Page introuvable', text: 'Il n’y a aucune page à cette adresse.' },
     nothingToSign: 'Il n’y a encore rien à signer.',

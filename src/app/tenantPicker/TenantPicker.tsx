@@ -81,7 +81,7 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
         }}
       >
         <Box sx={{ display: 'flex', justifyContent: 'space-between', alignItems: 'flex-start' }}>
-          <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="Logo" width="64" height="64" />
+          <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="" width="64" height="64" />
           {isSignedIn && languages?.some(({ code }) => code === i18n.language) && <LanguageSelector />}
         </Box>
         <AppTypography component="h1" variant="h1" sx={{ padding: '1rem 0 1.5rem', fontWeight: 'bold' }}>

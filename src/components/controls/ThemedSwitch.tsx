@@ -12,7 +12,7 @@ const lengthOf = (size: string | number) => (typeof size === 'number' ? `${size}
 
 /** The on/off switch, with a word for each state in its track. */
 export function ThemedSwitch(props: ThemedSwitchProps) {
-  const { switchOnLabel = '', switchOffLabel = '', rootWidth = 62, rootHeight = 32, ...others } = props
+  const { switchOnLabel = '', switchOffLabel = '', rootWidth = 62, rootHeight = 32, slotProps, ...others } = props
   const colours = useBrandTheme().designSystem.molecules.switchComponent
   const width = lengthOf(rootWidth)
   const height = lengthOf(rootHeight)
@@ -21,6 +21,8 @@ export function ThemedSwitch(props: ThemedSwitchProps) {
   return (
     <Switch
       {...others}
+      // It says its state by itself.
+      slotProps={{ ...slotProps, track: { 'aria-hidden': true } }}
       sx={{
         width,
         height,

@@ -4,9 +4,11 @@ import IconButton from '@mui/material/IconButton'
 import InputAdornment from '@mui/material/InputAdornment'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 
 /** A password input whose text can be shown. */
 export function PasswordField({ slotProps, ...props }: TextFieldProps) {
+  const { t } = useTranslation('common')
   const [isShown, setShown] = useState(false)
   return (
     <TextField
@@ -19,7 +21,7 @@ export function PasswordField({ slotProps, ...props }: TextFieldProps) {
           endAdornment: (
             <InputAdornment position="end">
               <IconButton
-                aria-label="toggle password visibility"
+                aria-label={t('showPassword')}
                 aria-pressed={isShown}
                 onClick={() => setShown(!isShown)}
                 sx={({ brand }) => ({ color: brand.shared.iconColor })}

@@ -14,13 +14,11 @@ interface EndOfListProps {
   placeholder?: ReactNode
 }
 
-const ring = <CircularProgress size={24} aria-label="Loading" />
-
 /**
  * Stands at the end of a list and loads the next page when the user gets there, and another while the end stays in view.
  * After a failure it waits until the user comes back to it, or taps.
  */
-export function EndOfList({ hasMore, load, list, placeholder = ring }: EndOfListProps) {
+export function EndOfList({ hasMore, load, list, placeholder }: EndOfListProps) {
   const { t } = useTranslation('common')
   const end = useRef<HTMLDivElement>(null)
   const start = { list, pages: 0, isLoading: false, hasFailed: false }
@@ -51,7 +49,7 @@ export function EndOfList({ hasMore, load, list, placeholder = ring }: EndOfList
   return (
     // Rounding can leave a part of the last pixel out of reach.
     <Box ref={end} sx={{ minHeight: '2px', textAlign: 'center' }}>
-      {isLoading && placeholder}
+      {isLoading && (placeholder ?? <CircularProgress size={24} aria-label={t('loadingText')} />)}
       {hasFailed && (
         <Button variant="text" onClick={() => void loadNext()}>
           {t('error.button')}

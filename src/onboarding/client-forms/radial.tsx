@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
 import { heading, item, list, rich } from '#/onboarding/kit/blocks.tsx'
 import { CheckboxCard } from '#/onboarding/kit/CheckboxCard.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
@@ -15,29 +16,33 @@ const signed = {
 const section = (number: number) => [heading(`.subtitle${number}`, 3), `.text${number}`]
 
 /** A blank in the paper, filled with the signature's initials. */
-const InitialsBox = ({ initials = '', fontFamily }: UserData) => (
-  <span>
-    <Box
-      component="input"
-      readOnly
-      aria-label="input"
-      value={initials}
-      sx={{
-        width: 50,
-        border: 0,
-        borderBottom: '1px solid',
-        background: 'none',
-        font: 'inherit',
-        fontFamily,
-        fontWeight: 'bold',
-        textAlign: 'center',
-      }}
-    />
-  </span>
-)
+function InitialsBox({ initials = '', fontFamily }: UserData) {
+  const { t } = useTranslation('onboardingGetStarted')
+  return (
+    <span>
+      <Box
+        component="input"
+        readOnly
+        aria-label={t('initials')}
+        value={initials}
+        sx={{
+          width: 50,
+          border: 0,
+          borderBottom: '1px solid',
+          background: 'none',
+          font: 'inherit',
+          fontFamily,
+          fontWeight: 'bold',
+          textAlign: 'center',
+        }}
+      />
+    </span>
+  )
+}
 
 export const CLIENT_FORMS_RADIAL_TEMPORARY_WORKER_1 = step({
   ...signed,
+  ns: [...signed.ns, 'onboardingGetStarted'],
   keys: 'onboardingClientForms:radial.temporaryWorkerWorkplaceAgreement',
   reads: true,
   pages: [

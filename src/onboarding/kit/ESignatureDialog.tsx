@@ -77,13 +77,14 @@ interface DialogPagerProps {
 
 /** Stands above a dialog that is one of two. The way that leads nowhere is closed. */
 export function DialogPager({ label, onPrevious, onNext }: DialogPagerProps) {
+  const { t } = useTranslation('common')
   return (
     <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', margin: '-0.5rem -0.75rem 0' }}>
-      <IconButton aria-label="chevron left" disabled={!onPrevious} onClick={onPrevious}>
+      <IconButton aria-label={t('header.back')} disabled={!onPrevious} onClick={onPrevious}>
         <ChevronLeftIcon />
       </IconButton>
       <AppTypography variant="caption">{label}</AppTypography>
-      <IconButton aria-label="chevron right" disabled={!onNext} onClick={onNext}>
+      <IconButton aria-label={t('continue')} disabled={!onNext} onClick={onNext}>
         <ChevronRightIcon />
       </IconButton>
     </Box>

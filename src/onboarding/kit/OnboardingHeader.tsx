@@ -62,7 +62,7 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
               <span />
             ))}
           {help && (
-            <IconButton color="inherit" aria-label="help" onClick={() => setHelpOpen(true)}>
+            <IconButton color="inherit" aria-label={help.title} onClick={() => setHelpOpen(true)}>
               <HelpIcon />
             </IconButton>
           )}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
 import { useNews } from '#/data/news.ts'
 import { SplashNewsSlide } from '#/features/home/news/SplashNewsSlide.tsx'
 import { SwipeCarousel } from '#/components/controls/SwipeCarousel.tsx'
@@ -42,7 +43,7 @@ export function SplashNewsCarousel() {
   return (
     <FullScreenModal
       isOpen
-      ariaLabel="splash-news"
+      ariaLabel={PageLocators.homePageLocators.aFirstPageMainMessageSplash}
       onCloseModal={close}
       hasBackground={hasBackground}
       backgroundUrl={designSystem.organisms.splashNews.landingPage.backgroundUrl}

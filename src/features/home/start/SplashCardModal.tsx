@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useLocation } from 'react-router'
 import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
+import { PageLocators } from '#/components/pageLocators.ts'
 import { SplashNewsSlide } from '#/features/home/news/SplashNewsSlide.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { NewsItem } from '#/lib/records/news.ts'
@@ -27,7 +28,13 @@ export function SplashCardModal() {
 
   if (!isOpen || !isEnabled || !splashCard) return null
   return (
-    <FullScreenModal isOpen hasBackground={pathname === '/'} backgroundUrl={backgroundUrl} onCloseModal={close}>
+    <FullScreenModal
+      isOpen
+      ariaLabel={PageLocators.homePageLocators.aFirstPageMainMessageSplash}
+      hasBackground={pathname === '/'}
+      backgroundUrl={backgroundUrl}
+      onCloseModal={close}
+    >
       <SplashNewsSlide item={splashCard} onClose={close} buttonOutlined />
     </FullScreenModal>
   )
