@@ -14,7 +14,14 @@ export const serviceWorker = () =>
     workbox: {
       // Pictures are kept as they are met: a user sees those of one tenant.
       globPatterns: ['**/*.{js,css,html,otf}'],
-      globIgnores: ['aadlogin/**', 'azure-active/**', 'onboarding/**', 'usverify-post.html', '**/preloader.js'],
+      globIgnores: [
+        'aadlogin/**',
+        'azure-active/**',
+        'onboarding/**',
+        'usverify-post.html',
+        'outdated.html',
+        '**/preloader.js',
+      ],
       navigateFallback: null,
       runtimeCaching: [
         cacheFirst('js', /.+\.js$/),

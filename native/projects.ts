@@ -2,16 +2,23 @@ import { execFileSync } from 'node:child_process'
 import { rmSync, writeFileSync } from 'node:fs'
 import { finishAndroid } from './android.ts'
 import { finishIos } from './ios.ts'
-import { type PhoneApp, readPhoneApp } from './settings.ts'
+import { android, type PhoneApp, readPhoneApp } from './settings.ts'
 
 const finish = { android: finishAndroid, ios: finishIos }
 export type Platform = keyof typeof finish
 export const platforms = Object.keys(finish) as Platform[]
 
-const configuration = ({ id, name, updateKey }: PhoneApp) => ({
+/** On an iPhone the error page would also take the place of an app that merely reloads itself. */
+const special = {
+  android: { android: { minWebViewVersion: android.minWebViewVersion }, server: { errorPath: 'outdated.html' } },
+  ios: {},
+}
+
+const configuration = ({ id, name, updateKey }: PhoneApp, platform: Platform) => ({
   appId: id,
   appName: name,
   webDir: 'dist',
+  ...special[platform],
   plugins: {
     // The phone itself sends the page's requests, so that the backend needn't know where the page comes from.
     CapacitorHttp: { enabled: true },
@@ -37,8 +44,8 @@ const capacitor = (...options: string[]) => run('-y', ...packages.flatMap((name)
 export const makeProjects = async (wanted: Platform[], mode: string) => {
   const app = readPhoneApp(mode)
   run('--no-install', 'vite', 'build', '--mode', mode)
-  writeFileSync('capacitor.config.json', JSON.stringify(configuration(app), null, 2))
   for (const platform of wanted) {
+    writeFileSync('capacitor.config.json', JSON.stringify(configuration(app, platform), null, 2))
     rmSync(platform, { recursive: true, force: true })
     capacitor('add', platform)
     await finish[platform](app)

@@ -14,6 +14,8 @@ const apps: Partial<Record<string, { name: string; id: string; tenantId: number 
 
 export const android = {
   minSdkVersion: 26,
+  /** The oldest one on which the web files run. */
+  minWebViewVersion: 111,
   permissions: [
     'INTERNET',
     'ACCESS_NETWORK_STATE',
