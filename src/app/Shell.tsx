@@ -10,7 +10,6 @@ import { loadPlayer } from '#/components/icons/animation/player.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { RouteTable } from '#/components/RouteTable.tsx'
 import { loadMissingTexts } from '#/i18n/setUp.ts'
-import { confirmStart } from '#/phone/liveUpdate.ts'
 import { closedGate } from '#/store/gate.ts'
 import { isLeft } from '#/store/pageHistory.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -52,7 +51,6 @@ function FirstScreenShown() {
   useOnce(() => {
     // The page's splash picture ends on this.
     document.body.dispatchEvent(new Event('app-loaded', { bubbles: true, cancelable: true }))
-    confirmStart().catch((error: unknown) => console.error('Confirming the start failed', error))
     setTimeout(() => {
       void loadPlayer()
       loadTracker()

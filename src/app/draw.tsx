@@ -11,18 +11,21 @@ import { BrandProvider } from '#/tenant/BrandProvider.tsx'
 
 const root = createRoot(document.getElementById('root')!)
 
+const branded = (content: ReactNode) => (
+  <StrictMode>
+    <Provider store={store}>
+      <BrandProvider>{content}</BrandProvider>
+    </Provider>
+  </StrictMode>
+)
+
 /** A transition draws in small steps, between which the phone can answer the user. */
-const draw = (page: ReactNode) =>
-  startTransition(() =>
-    root.render(
-      <StrictMode>
-        <Provider store={store}>
-          <BrandProvider>
-            <AppRouter>{page}</AppRouter>
-          </BrandProvider>
-        </Provider>
-      </StrictMode>,
-    ),
+const draw = (page: ReactNode) => startTransition(() => root.render(branded(<AppRouter>{page}</AppRouter>)))
+
+/** Draws something out of sight, whatever the backend does meanwhile; ends when it has come off. */
+export const tryToDraw = () =>
+  new Promise<void>((resolve) =>
+    createRoot(document.createElement('div')).render(branded(<div ref={() => resolve()} />)),
   )
 
 // A bundle that fails here fails again when the screen is drawn, and is dealt with there.

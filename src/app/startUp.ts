@@ -19,6 +19,7 @@ import { parseJson } from '#/lib/json.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
 import { onLink } from '#/phone/links.ts'
+import { confirmVersion } from '#/phone/liveUpdate.ts'
 import { onPushMessage } from '#/phone/push.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
 import { isUserKnown } from '#/store/gate.ts'
@@ -42,6 +43,8 @@ import { brandThemeOf } from '#/tenant/themes/documents.ts'
 export const startUp = async () => {
   // The code that draws arrives while phone and backend are asked.
   const screens = loadBundle(() => import('#/app/draw.tsx'))
+  // The phone gives a new version little time to prove itself: a slow backend must not use it up.
+  confirmVersion(async () => (await screens).tryToDraw()).catch(logged('Confirming the version failed'))
   try {
     // Before the tenant is stored: tokens without one are left over from an installation that is gone.
     const tokens = loadTokens().catch(logged('Reading the stored session failed'))

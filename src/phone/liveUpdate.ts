@@ -18,9 +18,11 @@ export interface RemotePackage {
 /** The version of the web content that runs, or nothing for the one that came with the app. */
 export const getCurrentPackage = async () => (isPhone ? (await plugin.getCurrentBundle()).bundleId : null)
 
-/** Says that this version has started well; without that word the phone returns to the one before. */
-export const confirmStart = async () => {
-  if (isPhone) await plugin.ready()
+/** Says that this version works, once it has proved itself; without that word the phone returns to the one before. */
+export const confirmVersion = async (proveItself: () => Promise<unknown>) => {
+  if (!isPhone) return
+  await proveItself()
+  await plugin.ready()
 }
 
 /** Asks the update server for a newer version. A browser, and a build without that server, are always up to date. */
