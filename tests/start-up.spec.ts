@@ -205,6 +205,15 @@ test('a bundle that is gone after an update loads the page anew, once', async ({
   await page.evaluate(() => sessionStorage.clear())
   await page.goto('/#/password/forgot')
   await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible()
+  await page.goBack()
+  await expect(signInButton(page), 'another page draws itself').toBeVisible()
+})
+
+test('a new version proves itself to the phone before anybody has answered', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await page.route(/\/rwmBackend\//, () => undefined)
+  await page.goto('/')
+  await expect.poll(() => phone.callsTo('LiveUpdate.ready')).toHaveLength(1)
 })
 
 test('an app left alone signs its user out and says goodbye', async ({ page, backend }) => {

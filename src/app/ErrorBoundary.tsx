@@ -1,21 +1,33 @@
 import Button from '@mui/material/Button'
 import { Component, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { Location } from 'react-router'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
 import { reloadApp } from '#/lib/addresses.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-interface ErrorBoundaryState {
-  hasFailed: boolean
+interface ErrorBoundaryProps {
+  /** Where the user is. */
+  location: Location
+  children: ReactNode
 }
 
-/** Shows the error page in place of a screen that broke. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBoundaryState> {
+interface ErrorBoundaryState {
+  hasFailed: boolean
+  location?: Location
+}
+
+/** Shows the error page in place of a screen that broke, until the user goes elsewhere. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasFailed: false }
 
-  static getDerivedStateFromError(): ErrorBoundaryState {
+  static getDerivedStateFromError() {
     return { hasFailed: true }
+  }
+
+  static getDerivedStateFromProps({ location }: ErrorBoundaryProps, state: ErrorBoundaryState) {
+    return state.location === location ? null : { location, hasFailed: false }
   }
 
   override render() {

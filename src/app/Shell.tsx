@@ -31,7 +31,7 @@ export function Shell() {
   return (
     <div className={`app app--theme${tenantId}`}>
       <IdleWatcher />
-      <ErrorBoundary>
+      <ErrorBoundary location={location}>
         <Suspense fallback={<LoadingIndicator />}>
           {gate && !(row && isOpenToAll(row)) ? (
             // Whoever is led on already, such as to the goodbye, needs no other way.
