@@ -1,4 +1,6 @@
-import { expect, test } from '@playwright/test'
+import { expect, type Route, test } from '@playwright/test'
+import { later } from './helpers/later.ts'
+import { onPhone } from './helpers/phone.ts'
 
 const splashOf = (tenant: number) => new RegExp(`assets/tid${tenant}/ios/Default@3x~universal~anyany\\.png`)
 
@@ -29,7 +31,53 @@ test.describe('before the app has loaded', () => {
       await expect(spinner).toBeVisible()
       await expect(spinner, "on the brand's colour").toHaveCSS('background-image', colour)
     })
+
+  test('a picture that comes slowly shows when it is whole, and as long as any other', async ({ page }) => {
+    const whole = later<void>()
+    await page.route(splashOf(100), (route) => whole.promise.then(() => route.continue()))
+    await page.goto('/', { waitUntil: 'commit' })
+    const splash = page.locator('.splash-image')
+    await page.clock.runFor(5000)
+    await expect(splash).toHaveCSS('background-image', 'none')
+    whole.resolve()
+    await expect(splash).toHaveCSS('background-image', splashOf(100))
+    await page.clock.runFor(2900)
+    await expect(splash).toBeVisible()
+    await page.clock.runFor(100)
+    await expect(splash).toHaveCount(0)
+  })
+
+  test('an app that takes long says so', async ({ page }) => {
+    await page.goto('/', { waitUntil: 'commit' })
+    const reload = page.getByRole('button', { name: 'Reload' })
+    await expect(page.getByRole('progressbar')).toBeVisible()
+    await expect(reload).toBeHidden()
+    await page.clock.runFor(20_000)
+    await expect(reload).toBeVisible()
+  })
 })
+
+const noCode = { contentType: 'text/javascript', body: 'const = 1' }
+for (const { name, code, answer } of [
+  { name: 'that draws doesn’t come', code: /assets\/screens-.*\.js/, answer: (route: Route) => route.abort() },
+  {
+    name: 'that draws can’t run here',
+    code: /assets\/screens-.*\.js/,
+    answer: (route: Route) => route.fulfill(noCode),
+  },
+  { name: 'that starts can’t run here', code: /assets\/index-.*\.js/, answer: (route: Route) => route.fulfill(noCode) },
+])
+  test(`without the code ${name} the page says what is wrong, and offers to load again`, async ({ page }) => {
+    const phone = await onPhone(page, 'android')
+    await page.route(code, answer)
+    await page.goto('/')
+    await expect(page.getByText('The app could not be loaded yet.')).toBeVisible()
+    await expect(page.getByRole('progressbar')).toBeHidden()
+    expect(await phone.callsTo('LiveUpdate.ready'), 'the phone may return to the version before').toEqual([])
+    await page.unroute(code)
+    await page.getByRole('button', { name: 'Reload' }).click()
+    await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
+  })
 
 test('the splash picture goes when the app shows', async ({ page }) => {
   await page.goto('/')

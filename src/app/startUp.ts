@@ -43,6 +43,8 @@ import { brandThemeOf } from '#/tenant/themes/documents.ts'
 export const startUp = async () => {
   // The code that draws arrives while phone and backend are asked.
   const screens = loadBundle(() => import('#/app/draw.tsx'))
+  // Without it nothing can be drawn, and the page says so by itself.
+  screens.catch(() => document.dispatchEvent(new Event('app-failed')))
   // The phone gives a new version little time to prove itself: a slow backend must not use it up.
   confirmVersion(async () => (await screens).tryToDraw()).catch(logged('Confirming the version failed'))
   try {
@@ -61,7 +63,7 @@ export const startUp = async () => {
   } catch (error) {
     console.error('The app could not start', error)
     await initI18n('en-US', {}).catch(logged('Error setting up localization'))
-    ;(await screens).drawErrorPage()
+    screens.then(({ drawErrorPage }) => drawErrorPage(), logged('Drawing the error page failed'))
   }
 }
 
