@@ -218,6 +218,27 @@ test('days off are chosen, given a reason and found in the calendar', async ({ p
   await expect(page.getByText('June 2026')).toBeVisible()
 })
 
+test('dates of a French user are sent with English names, and come back as the same days', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, 'associate')
+  await page.clock.setFixedTime('2026-12-04T10:00:00')
+  backend.facts.accounts.find(({ id }) => id === 'u2')!.profile.preferredLanguage = 'fr-CA'
+  backend.facts.documentDetails.d7!.expiration = '2027-02-01'
+  await page.goto('/#/profile/availability')
+  await page.getByRole('gridcell', { name: '30', exact: true }).last().click()
+  await page.getByRole('button', { name: 'Je ne peux pas travailler' }).click()
+  await page.getByRole('button', { name: 'Enregistrer' }).click()
+  await expect(page.getByRole('gridcell', { name: '30, J’ai un autre travail' })).toBeVisible()
+  expect(bodyOf(backend.callsTo(/^POST .*unavailability/)[0])).toMatchObject({ dates: ['30 Dec 2026'] })
+
+  await page.goto('/#/documents')
+  await page.getByRole('button', { name: /Passport/ }).click()
+  await page.getByRole('button', { name: 'Enregistrer' }).click()
+  await expect.poll(() => backend.facts.documentDetails.d7!.expiration).toBe('1 Feb 2027')
+})
+
 test('on the way to an application the details are completed, and lead back to it', async ({ page, backend }) => {
   await signIn(page, 'associate', { tenantId: 117 })
   await page.goto('/#/application/apply-for-job/j3')

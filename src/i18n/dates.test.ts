@@ -1,5 +1,14 @@
+import dayjs from 'dayjs'
+import 'dayjs/locale/fr-ca'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { formatDate, formatRelativeDate, getDateFormat, readDay, splitBookingsByDay } from '#/i18n/dates.ts'
+import {
+  formatDate,
+  formatRelativeDate,
+  getDateFormat,
+  readDay,
+  splitBookingsByDay,
+  toEnglishDate,
+} from '#/i18n/dates.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 
 const entries = stubStorage()
@@ -10,6 +19,7 @@ beforeEach(() => {
 })
 afterEach(() => {
   entries.clear()
+  dayjs.locale('en')
   vi.useRealTimers()
 })
 
@@ -34,6 +44,23 @@ test.each([
   { text: null, day: undefined },
 ])('the day in $text is $day', ({ text, day }) => {
   expect(readDay(text)?.format('YYYY-MM-DD')).toBe(day)
+})
+
+test('dates are sent with English names, shown with those of the language, and read in both', () => {
+  const featureConfigLanguages = [
+    { code: 'en-US', dateFormat: 'MMM D, YYYY' },
+    { code: 'fr-CA', dateFormat: 'D MMM YYYY' },
+  ]
+  remember({ language: 'fr-CA', featureConfigLanguages })
+  dayjs.locale('fr-ca')
+  const day = readDay('2026-12-30')
+  expect([toEnglishDate(day), formatDate(day)]).toEqual(['30 Dec 2026', '30 déc. 2026'])
+  const readBack = ['30 Dec 2026', '30 déc. 2026', 'Dec 30, 2026'].map((text) => formatDate(readDay(text)))
+  expect(new Set(readBack)).toEqual(new Set(['30 déc. 2026']))
+
+  remember({ language: 'en-US', featureConfigLanguages })
+  dayjs.locale('en')
+  expect(formatDate(readDay('30 Dec 2026'))).toBe('Dec 30, 2026')
 })
 
 test.each([undefined, null, '', 'soon'])('the date %j draws no line', (date) => {

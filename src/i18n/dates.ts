@@ -25,11 +25,22 @@ export const getLongDateFormat = () => (dayjs.locale() === 'en' ? 'MMMM Do, YYYY
 export const formatDate = (date?: DateLike | null, format = getDateFormat()) =>
   date && dayjs(date).isValid() ? dayjs(date).format(format) : ''
 
+/** A day for the backend in the user's pattern, with English names whatever the language. */
+export const toEnglishDate = (day: Dayjs | null) => formatDate(day?.locale('en'))
+
+/** The user's pattern, and those of languages which the user may have spoken before. */
+const knownPatterns = () => {
+  const languages = getI18nConfig()?.featureConfigLanguages ?? []
+  return [getDateFormat(), ...languages.map(({ dateFormat }) => dateFormat || defaultFormat), defaultFormat]
+}
+
 /** The day that stands in a text, written as the backend or as the user does, whatever time and zone follow it. */
 export const readDay = (text?: string | null) => {
   const isoDay = /^\d{4}-\d{2}-\d{2}/.exec(text ?? '')?.[0]
-  const day = isoDay ? dayjs(isoDay) : dayjs(text ?? null, getDateFormat())
-  return day.isValid() ? day : null
+  // Strictly: a text in another pattern would pass for some other day.
+  const read = (names: string) => dayjs(text ?? null, knownPatterns(), names, true)
+  const readings = isoDay ? [dayjs(isoDay)] : [read('en'), read(dayjs.locale())]
+  return readings.find((day) => day.isValid())?.locale(dayjs.locale()) ?? null
 }
 
 /**

@@ -5,7 +5,7 @@ import { RequestStatus } from '#/lib/requestStatus.ts'
 import { same, status } from '#/store/reducers.ts'
 
 const application = {
-  /** The chosen days, as the user's language writes them. */
+  /** The chosen days, as the backend takes them. */
   dates: [] as string[],
   reason: '' as ReasonsUnAvailability | '',
   unavailabilityReasons: {

@@ -11,7 +11,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useUnavailability } from '#/data/availability.ts'
 import { buildUnavailabilityReasons } from '#/features/profile/availability/application.ts'
 import { AvailabilityCalendar } from '#/features/profile/availability/AvailabilityCalendar.tsx'
-import { formatDate, readDay } from '#/i18n/dates.ts'
+import { readDay, toEnglishDate } from '#/i18n/dates.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -38,7 +38,7 @@ export default function AvailabilityScreen() {
     const days = selected.toSorted((one, other) => one.valueOf() - other.valueOf())
     const unavailabilityReasons = buildUnavailabilityReasons(days[0]!, days.at(-1)!)
     dispatch(setUnAvailabilityReasons({ unavailabilityReasons }))
-    dispatch(setApplicationDates({ dates: days.map((day) => formatDate(day)) }))
+    dispatch(setApplicationDates({ dates: days.map(toEnglishDate) }))
     return navigate('/profile/availability/select-reason', { state: { backPath } })
   }
   const leave = () => {

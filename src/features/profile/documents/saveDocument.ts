@@ -1,6 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { noteDocument } from '#/data/documents.ts'
-import { formatDate, readDay } from '#/i18n/dates.ts'
+import { readDay, toEnglishDate } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
 import { store } from '#/store/store.ts'
@@ -23,7 +23,7 @@ export const saveDocument = async (
   edited: UserDocumentWithUrls | null,
   files: File[],
 ) => {
-  const expiration = formatDate(readDay(form.expiration))
+  const expiration = toEnglishDate(readDay(form.expiration))
   if (!edited) return noteDocument(await create(owner, form, expiration, files))
   const { id } = edited
   const { type, title: name, number, comment } = form
