@@ -13,7 +13,8 @@ import { storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
 const { deleteNotification, setNotificationRead, decrementNotificationCount } = notification.actions
-const intoStore = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNotifications')
+const newestIntoStore = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNewestNotifications')
+const moreIntoStore = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNotifications')
 
 /** The backend's messages to the user, or to all guests of the tenant, asked for on each visit. */
 export const useNotifications = (): Read<Notification[]> & { hasMore: boolean } => {
@@ -21,8 +22,8 @@ export const useNotifications = (): Read<Notification[]> & { hasMore: boolean } 
   const slice = useAppSelector((state) => state.notification)
   const reload = useLoad(async () => {
     if (!tenantId) return
-    if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, intoStore)
-    else if (userId) await apiService.fetchUserNotifications(tenantId, userId, intoStore)
+    if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, newestIntoStore)
+    else if (userId) await apiService.fetchUserNotifications(tenantId, userId, newestIntoStore)
   }, `${tenantId} ${userId}`)
   return {
     data: slice.notifications,
@@ -33,11 +34,13 @@ export const useNotifications = (): Read<Notification[]> & { hasMore: boolean } 
 }
 
 export const fetchMoreNotifications = (tenantId: number, userId: string) =>
-  apiService.fetchUserNotifications(tenantId, userId, intoStore, store.getState().notification.nextOffset)
+  apiService.fetchUserNotifications(tenantId, userId, moreIntoStore, store.getState().notification.nextOffset)
 
 export const readNotification = async (tenantId: number, userId: string, id: string) => {
   const { isRead } = await apiService.markNotificationRead(tenantId, userId, id)
-  if (!isRead) return
+  const known = store.getState().notification.notifications.find((one) => one.id === id)
+  // A message can be followed again.
+  if (!isRead || known?.isRead) return
   store.dispatch(setNotificationRead(id))
   store.dispatch(decrementNotificationCount())
 }
@@ -68,7 +71,7 @@ export const useUnreadCount = (isWanted = false) => {
     if (!isWanted || isGuest() || !tenantId || !userId) return
     // The time stamp outlives a restart and a change of user, the notifications don't.
     if (status === RequestStatus.success && !hasIntervalElapsed('notificationCooldown', 'minutes', 10)) return
-    await apiService.fetchUserNotifications(tenantId, userId, intoStore)
+    await apiService.fetchUserNotifications(tenantId, userId, newestIntoStore)
     storeTimestamp('notificationCooldown')
   }, `${tenantId} ${userId} ${isWanted}`)
 

@@ -102,6 +102,18 @@ test('a page of notifications adds only what is new', () => {
   expect(totalNotifications).toBe(0)
 })
 
+test.each([
+  { name: 'a new one', newest: page('new', 'a', 'b'), shown: ['new', 'a', 'b', 'c'] },
+  { name: 'more than a page of new ones', newest: page('new', 'newer'), shown: ['new', 'newer'] },
+  { name: 'an end that has moved up', newest: { ...page('a', 'b'), hasMore: false }, shown: ['a', 'b'] },
+])('the newest notifications stand first: $name', ({ newest, shown }) => {
+  const { setNotifications, setNewestNotifications } = notification.actions
+  store.dispatch(setNewestNotifications(page('a', 'b')))
+  store.dispatch(setNotifications(page('c')))
+  store.dispatch(setNewestNotifications(newest))
+  expect(store.getState().notification.notifications.map(({ id }) => id)).toEqual(shown)
+})
+
 test('lists merge and remove by id, relations by tenant and id', () => {
   store.dispatch(admin.actions.setTenants([{ id: 1, name: 'one' }]))
   store.dispatch(admin.actions.updateTenant({ id: 1, tenantId: 5 }))

@@ -20,6 +20,12 @@ const initialState = {
   fetchNotificationPreferenceStatus: RequestStatus.none as RequestStatus,
 }
 
+const setPaging = (state: typeof initialState, { hasMore, nextIndex, total }: NotificationPage) => {
+  state.hasMoreNotifications = hasMore ?? false
+  state.nextOffset = nextIndex ?? 0
+  state.totalNotifications = total ?? 0
+}
+
 export const notification = createSlice({
   name: 'notification',
   initialState,
@@ -29,9 +35,15 @@ export const notification = createSlice({
     setNotifications: (state, { payload }: PayloadAction<NotificationPage>) => {
       const known = new Set(state.notifications.map(({ id }) => id))
       state.notifications.push(...payload.result.filter(({ id }) => !known.has(id)))
-      state.hasMoreNotifications = payload.hasMore ?? false
-      state.nextOffset = payload.nextIndex ?? 0
-      state.totalNotifications = payload.total ?? 0
+      setPaging(state, payload)
+    },
+    /** The first page, asked for anew: what is known from further ones follows it, unless others have come between them. */
+    setNewestNotifications: (state, { payload }: PayloadAction<NotificationPage>) => {
+      const newest = new Set(payload.result.map(({ id }) => id))
+      const lastShared = state.notifications.findLastIndex(({ id }) => newest.has(id))
+      const further = payload.hasMore && lastShared >= 0 ? state.notifications.slice(lastShared + 1) : []
+      state.notifications = [...payload.result, ...further]
+      setPaging(state, payload)
     },
     /** The backend's list moves up by one: the next page begins earlier. */
     deleteNotification: (state, { payload }: PayloadAction<string>) => {
