@@ -177,6 +177,7 @@ test('messages load as the list is scrolled, are followed once, and go when clos
   const first = page.getByRole('article').filter({ hasText: 'Your timesheet is due' })
   await first.getByRole('button', { name: 'Open my timesheets' }).click()
   await expect.poll(() => route(page)).toBe('/timesheets')
+  await expect(first).toBeHidden()
   notifications.unshift({ ...notifications.at(-1)!, id: 'new', userId: 'u2' })
   await page.goBack()
   await expect(page.getByRole('article').first()).toContainText('Your accounts are linked')

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
-import { confirmPassword, proceed, stored } from './helpers/steps.ts'
+import { breakDown, confirmPassword, proceed, stored } from './helpers/steps.ts'
 
 const search = async (page: Page, lastName = 'Moreau') => {
   await signIn(page, 'candidate')
@@ -46,6 +46,15 @@ test('a record that is not found leaves the role as it was', async ({ page }) =>
   await search(page, 'Nobody')
   await expect(page.getByText('We could not match you')).toBeVisible()
   expect(await stored(page)).toMatchObject({ role: '"candidate"' })
+})
+
+test('a search that fails says so, and can be sent again as it stands', async ({ page }) => {
+  const mend = await breakDown(page, /search-associate/)
+  await search(page)
+  await expect(page.getByRole('alert')).toHaveText("That didn't work. Please try again.")
+  await mend()
+  await page.getByRole('button', { name: 'Search' }).click()
+  await expect(page.getByRole('heading', { name: 'We have found your record' })).toBeVisible()
 })
 
 test('whose address has changed signs in anew before linking', async ({ page }) => {

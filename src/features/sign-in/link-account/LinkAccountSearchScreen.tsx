@@ -24,6 +24,7 @@ import {
   linkResults,
   trackLink,
 } from '#/features/sign-in/link-account/LinkAccountResultPanel.tsx'
+import { StepError } from '#/features/sign-in/link-account/StepError.tsx'
 import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { TwoFactorStep } from '#/features/sign-in/link-account/TwoFactorStep.tsx'
 import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
@@ -83,36 +84,41 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const asUser = useAsUser()
+  const [hasFailed, setFailed] = useState(false)
   const { formFields = [], buttonLabel = 'search' } = useFeatureConfig<FormConfig>('LinkAccountForm')
   const { postalCodeFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
   const { firstName, lastName, ssnSin, postalCode } = useAppSelector((state) => state.linkAccount.empDetails)
   const initialValues = { firstName, lastName, ssnSin, postCode: postalCode }
 
+  const find = async (values: FormValues) => {
+    const details = values as typeof initialValues
+    const record = (await asUser((...ids) =>
+      apiService.linkAccountSearchAssociate(...ids, {
+        firstName: details.firstName,
+        lastName: details.lastName,
+        postalCode: details.postCode,
+        ssnContractorId: details.ssnSin,
+      }),
+    )) as FoundRecord | undefined
+    if (!record) return onResult('notFound')
+    if (record.isExpired) return onResult('expired')
+    dispatch(
+      linkAccount.actions.setEmployeeDetails({
+        firstName: details.firstName,
+        lastName: details.lastName,
+        ssnSin: details.ssnSin,
+        postalCode: details.postCode,
+        userId: record.UserID ?? null,
+        otpEmail: record.OTPEmail ?? null,
+      }),
+    )
+    trackLink(AnalyticsAction.accountAuthentication)
+    onFound()
+  }
   const search = (values: FormValues) =>
     run(async () => {
-      const details = values as typeof initialValues
-      const record = (await asUser((...ids) =>
-        apiService.linkAccountSearchAssociate(...ids, {
-          firstName: details.firstName,
-          lastName: details.lastName,
-          postalCode: details.postCode,
-          ssnContractorId: details.ssnSin,
-        }),
-      )) as FoundRecord | undefined
-      if (!record) return onResult('notFound')
-      if (record.isExpired) return onResult('expired')
-      dispatch(
-        linkAccount.actions.setEmployeeDetails({
-          firstName: details.firstName,
-          lastName: details.lastName,
-          ssnSin: details.ssnSin,
-          postalCode: details.postCode,
-          userId: record.UserID ?? null,
-          otpEmail: record.OTPEmail ?? null,
-        }),
-      )
-      trackLink(AnalyticsAction.accountAuthentication)
-      onFound()
+      setFailed(false)
+      await find(values).catch(() => setFailed(true))
     })
 
   return (
@@ -123,6 +129,7 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
       <AppTypography variant="caption" component="p" sx={{ color: 'error.dark', padding: '0.5rem 0 1rem' }}>
         {t('verify.requiredFields')}
       </AppTypography>
+      {hasFailed && <StepError text={t('2fa.errors.unknown')} />}
       <FormBuilder
         fields={translateFieldDescriptions(
           mergeFieldOverrides(formFields, { postCode: postCodeField(postalCodeFormat) }),

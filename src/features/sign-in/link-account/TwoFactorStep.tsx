@@ -8,6 +8,7 @@ import { useNavigate } from 'react-router'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { RoundRadio } from '#/components/controls/RoundRadio.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { StepError } from '#/features/sign-in/link-account/StepError.tsx'
 import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
 
@@ -53,11 +54,7 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
       <AppTypography component="h2" variant="h2" sx={{ paddingTop: '1rem' }}>
         {t('2fa.verifyHeader')}
       </AppTypography>
-      {errorKey && (
-        <AppTypography variant="body2" role="alert" sx={{ color: 'error.dark' }}>
-          {t(errorKey)}
-        </AppTypography>
-      )}
+      {errorKey && <StepError text={t(errorKey)} />}
       <AppTypography variant="body2">{t('2fa.verifyText', { email })}</AppTypography>
       <RadioGroup value={method} onChange={(event) => setMethod(event.target.value)} sx={{ padding: '1rem 0' }}>
         <FormControlLabel value="employeeId" control={<RoundRadio />} label={t('2fa.employeeIdOption')} />
