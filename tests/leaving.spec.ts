@@ -130,6 +130,22 @@ test('the menu deletes an account after one question, and the app starts anew in
   await expectGuest(page)
 })
 
+for (const [moment, act] of [
+  ['while its user saves something', (page: Page) => press(page, 'Done')],
+  ['while the app is closed', (page: Page) => page.reload()],
+] as const)
+  test(`an account that is deleted elsewhere ${moment} ends on the start page, which says so`, async ({ page }) => {
+    await openAs(page, 'candidate', '/profile/personal-details')
+    await page.getByLabel('Street and number').fill('8 Rue Saint-Paul')
+    const refusal = { status: 401, json: { errorName: 'AccountDeleted' } }
+    await page.route(/rwmBackend\/.*u1/, (request) => request.fulfill(refusal))
+    await act(page)
+    await expect(page.getByRole('dialog')).toContainText('This account has been deleted')
+    expect(route(page)).toBe('/')
+    await press(page, 'OK')
+    await expectGuest(page)
+  })
+
 test('a candidate unsubscribes with the password, and can try again when that fails', async ({ page }) => {
   await openAs(page, 'candidate', '/account-settings/unsubscribe-account')
   const link = page.getByRole('link', { name: 'unsubscribe here' })

@@ -208,11 +208,11 @@ test('of two answers on the features, the one asked for last counts', async () =
   expect(store.getState().featureConfiguration.featureConfigs).toMatchObject([{ feature: 'Guest' }])
 })
 
-test('a deleted account resolves with nothing and leaves the rest alone', async () => {
+test('a request for a deleted account fails; the start page tells why, and no toast', async () => {
   sent.mockRejectedValue(failure({ errorName: 'AccountDeleted' }))
-  await expect(apiService.fetchSingle('jobs', jobUpdate())).resolves.toBeUndefined()
+  await expect(apiService.fetchSingle('jobs', jobUpdate())).rejects.toThrow()
   expect(store.getState().auth.isAccountDeleted).toBe(true)
-  expect(store.getState().job.fetchJobsStatus).toBe('pending')
+  expect(store.getState().job.fetchJobsStatus).toBe('error')
   expect(store.getState().toastr.error.title).toBe('')
 })
 

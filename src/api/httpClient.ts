@@ -134,10 +134,6 @@ export class HttpClient {
       let error = new ApiError(failedReply(failure as HttpFailure))
       logFailure(options.url, error.response.data)
       const { errorName, frameworkError } = error.response.data
-      if (errorName === 'AccountDeleted') {
-        if (!hasLeft()) store.dispatch(auth.actions.isAccountDeleted(true))
-        return undefined
-      }
       const isTokenRefused = errorName === 'AuthAzureIdpPayloadVerificationError'
       const isExpired = isTokenRefused && frameworkError === 'JwtTokenExpiredError'
       // While the token can't be renewed for want of an answer, that is what has failed: nobody has refused the user.
@@ -148,6 +144,7 @@ export class HttpClient {
       trackApiError(error.code, errorNameOf(error))
       // The failure must neither end the next user's session nor trouble them.
       if (hasLeft(isTokenRefused)) throw error
+      if (errorName === 'AccountDeleted') store.dispatch(auth.actions.isAccountDeleted(true))
       await Promise.all(this.#hooks('responseError', options).map((hook) => hook(handle, error.response, error)))
       setStatus(RequestStatus.error)
       const toast = chooseToast(errorNameOf(error), await options.onErrorToast?.(handle, error.response, error))

@@ -5,6 +5,8 @@ export const networkToast = { title: 'Network error', message: 'Please, try agai
 
 /** A failed request shows one toast at most; a time-out shows also where the caller is quiet. */
 export const chooseToast = (errorName: string | undefined, answer: boolean | ToastMessage | undefined) => {
+  // The start page tells of it.
+  if (errorName === 'AccountDeleted') return undefined
   if (typeof answer === 'object') return answer
   if (answer === true) return networkToast
   if (errorName === 'TimeoutError' || errorName === 'Error') return timeoutToast

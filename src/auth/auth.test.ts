@@ -35,7 +35,6 @@ const { b2cNavigation } = await import('#/auth/providerSignIn.ts')
 const { challengeOf, takeCodeVerifier } = await import('#/auth/pkce.ts')
 const { loadUserState, setTokenUpdateUserStateString } = await import('#/auth/sessionSetUp.ts')
 const { closeSession } = await import('#/store/session.ts')
-const { auth } = await import('#/store/slices/auth.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
 const { store } = await import('#/store/store.ts')
 const { clearTokens, getIdToken, getRefreshTokenState, setIdToken, setRefreshTokenState } =
@@ -165,7 +164,6 @@ interface Leaving {
   biometric?: string
   /** The backend's answer. */
   reply?: unknown
-  isAccountDeleted?: boolean
 }
 
 /** Waits for what the app doesn't wait for. */
@@ -175,12 +173,10 @@ const everything = ['session', 'role', 'emailAddress', 'touchIdEnabled']
 test.each<[name: string, leaving: Leaving, left: string[]]>([
   ['a sign-out', {}, []],
   ['a sign-out that the backend leaves unconfirmed', { reply: '' }, everything],
-  ['a sign-out from an account that is gone', { reply: undefined, isAccountDeleted: true }, []],
   ['a lock', { isLock: true, biometric: 'false' }, ['role', 'emailAddress', 'touchIdEnabled']],
   ['a lock with the biometric switch on', { isLock: true }, everything],
 ])('%s', async (_name, leaving, left) => {
-  const { isLock = false, biometric = 'true', reply, isAccountDeleted = false } = { reply: true, ...leaving }
-  store.dispatch(auth.actions.isAccountDeleted(isAccountDeleted))
+  const { isLock = false, biometric = 'true', reply } = { reply: true, ...leaving }
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
   await enterAs('u1')
   setRefreshTokenState({ token: 'r', action: 'signIn' })

@@ -3,7 +3,6 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { setBadge } from '#/phone/badge.ts'
 import { getPushToken, unregisterPush } from '#/phone/push.ts'
 import { closeSession } from '#/store/session.ts'
-import { auth } from '#/store/slices/auth.ts'
 import { removeStored, takeText } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken } from '#/store/tokens.ts'
@@ -18,10 +17,6 @@ interface LogoutOptions {
 /** A phone without push services signs out all the same. */
 const orNothing = <Value>(promise: Promise<Value>) => promise.catch(() => undefined)
 
-/** An account that is gone has no session to end. */
-const endAtBackend = async (tenantId: number | null, userId: string | null) =>
-  Boolean(await apiService.logout(tenantId!, userId!)) || store.getState().auth.isAccountDeleted
-
 /** What a sign-out forgets beside the session. */
 const forgetSignIn = () => {
   removeStored('emailAddress')
@@ -30,7 +25,7 @@ const forgetSignIn = () => {
 
 /** Ends the session at the backend, then on this phone. */
 const endSession = async (tenantId: number | null, userId: string | null) => {
-  if (!getIdToken() || !(await endAtBackend(tenantId, userId))) return
+  if (!getIdToken() || !(await apiService.logout(tenantId!, userId!))) return
   await closeSession()
   forgetSignIn()
 }
@@ -76,8 +71,6 @@ export const leaveAtOnce = async ({ isDeleted = false } = {}) => {
   ])
   const closed = closeSession({ token: isDeleted ? 'forgetWithRefreshToken' : 'forget' })
   forgetSignIn()
-  // The user knows: the next sign-in has nothing to tell of it.
-  store.dispatch(auth.actions.isAccountDeleted(false))
   await Promise.all([closed, orNothing(loadFeatureConfigurations(tenantId))])
   // A guard may have noted the page on which this has met the user.
   removeStored('attemptedPath')

@@ -53,12 +53,8 @@ export const authEndpoints = {
   login: (email: string, password: string) => post<string>('auth/login', { email, password }, quiet),
   /** An account whose address isn't confirmed gets a reply without a token. */
   loginNam: async (email: string, password: string) => {
-    const data = await post<string | { isEmailConfirmed?: boolean } | undefined>(
-      'auth/login-nam',
-      { email, password },
-      quiet,
-    )
-    if (typeof data !== 'object' || data.isEmailConfirmed === true) return data as string
+    const data = await post<string | { isEmailConfirmed?: boolean }>('auth/login-nam', { email, password }, quiet)
+    if (typeof data === 'string' || data.isEmailConfirmed === true) return data as string
     throw Object.assign(new Error('EMAIL_NOT_CONFIRMED'), { response: { data } })
   },
   generateConfirmationEmail: (email: string, language: string) =>

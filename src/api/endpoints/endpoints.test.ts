@@ -61,15 +61,6 @@ test('an unconfirmed address is no sign-in', async () => {
 })
 
 test.each([
-  ['the sign-in', () => apiService.loginNam('a@b.c', 'p')],
-  ['a job search', () => apiService.fetchJobs(100, {})],
-  ['the search for an employee record', () => apiService.linkAccountSearchAssociate(100, 'u1', {})],
-])('%s of a deleted account ends with nothing', async (_name, call) => {
-  refuse({ errorName: 'AccountDeleted' })
-  await expect(call()).resolves.toBeUndefined()
-})
-
-test.each([
   ['userVerifyEmail', { errorName: 'DataValidationError' }, false],
   ['userVerifyEmail', { errorName: 'OtherError' }, true],
   ['deleteUser', { errorName: 'BadCredentialsError', passwordPlain: 'wrong' }, false],

@@ -25,11 +25,11 @@ export const jobEndpoints = {
     const { title, location, contract = '', shift = '', days, salary = '' } = criteria
     const label = [title, location, contract, shift, days, salary].join(' - ')
     trackSearch(offset ? AnalyticsAction.clickOnJobSearchNextPage : AnalyticsAction.clickOnJobSearch, label)
-    const page = await post<JobPage | undefined>(path`tenant/${t}/job/search?offset=${offset}`, criteria, {
+    const page = await post<JobPage>(path`tenant/${t}/job/search?offset=${offset}`, criteria, {
       storeUpdate,
       hooks: { dataTransform: [(reply) => (reply ? withResult(reply) : noJobs)] },
     })
-    if (!page || page === noJobs) return page
+    if (page === noJobs) return page
     if (page.result.length === 0) trackSearch(AnalyticsAction.noResults, label)
     trackJobImpressions(page.result, offset)
     if (!offset) trackSearch(AnalyticsAction.jobResultsCount, `${totalOf(page)} - ${label}`)

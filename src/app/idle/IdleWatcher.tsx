@@ -3,18 +3,19 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { watchIdleness } from '#/app/idle/watchIdleness.ts'
 import { lock } from '#/auth/lock.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { isLeft } from '#/store/pageHistory.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 
-/** Locks the app when its user has left it alone, and tells when a session could not be renewed. */
+/** Locks the app when its user has left it alone, and leads to the start page when a session has ended by itself. */
 export function IdleWatcher() {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
   const location = useLocation()
   const dispatch = useAppDispatch()
-  const { userId, isLocked, tokenRefreshFailed } = useAppSelector((state) => state.auth)
+  const { userId, isLocked, tokenRefreshFailed, isAccountDeleted } = useAppSelector((state) => state.auth)
   const seconds = useAppSelector((state) => state.featureConfiguration.security?.slidingTimeout) ?? 1800
 
   const closeUp = useEffectEvent(() => {
@@ -34,6 +35,14 @@ export function IdleWatcher() {
   useEffect(() => {
     if (tokenRefreshFailed) tellOfEnd()
   }, [tokenRefreshFailed])
+
+  const leaveDeletedAccount = useEffectEvent(() => {
+    void leaveAtOnce({ isDeleted: true })
+    void navigate('/', { replace: true })
+  })
+  useEffect(() => {
+    if (isAccountDeleted) leaveDeletedAccount()
+  }, [isAccountDeleted])
 
   return null
 }

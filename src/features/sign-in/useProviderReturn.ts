@@ -21,7 +21,7 @@ import { B2cAction } from '#/lib/records/token.ts'
 import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { getSelectedLanguage, takeJson } from '#/store/storage.ts'
-import { store, useAppSelector } from '#/store/store.ts'
+import { useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 import { clearRefreshTokenState } from '#/store/tokens.ts'
 
@@ -99,8 +99,6 @@ export const useProviderReturn = () => {
     const consents = isNew ? takeJson<object>('b2c_consent_data') : undefined
     const { idToken, refreshToken } = await exchangeAuthCode(code, method, tenantId, action ?? B2cAction.signIn)
     await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage: language })
-    // The landing leads away from a deleted account.
-    if (store.getState().auth.isAccountDeleted) return
     // The stored one may be an earlier user's.
     if (!refreshToken) await clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)

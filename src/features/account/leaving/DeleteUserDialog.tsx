@@ -13,7 +13,6 @@ import {
   setStoredTenantAlias,
   setStoredTenantId,
 } from '#/store/storage.ts'
-import { store } from '#/store/store.ts'
 import { clearStorage } from '#/store/tokens.ts'
 
 /** Forgets everything but the choice of the tenant, and starts the app anew with a message. */
@@ -37,8 +36,7 @@ export function DeleteUserDialog({ isOpen, onCancel }: { isOpen: boolean; onCanc
   const remove = () =>
     asUser(async (tenantId, userId) => {
       const reply = await apiService.deleteUser({ tenantId, userId })
-      // A second try can find the account gone.
-      if (!reply && !store.getState().auth.isAccountDeleted) throw new Error('The account was not deleted')
+      if (!reply) throw new Error('The account was not deleted')
       await startAnew(tenantId, t('accountDeleteSuccess'))
     })
 

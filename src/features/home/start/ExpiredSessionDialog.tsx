@@ -1,5 +1,4 @@
 import Link from '@mui/material/Link'
-import { useState } from 'react'
 import { Trans, useTranslation } from 'react-i18next'
 import { Link as RouterLink, useLocation, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
@@ -13,10 +12,8 @@ export function ExpiredSessionDialog() {
   const navigate = useNavigate()
   const { state } = useLocation() as { state: { showExpiredSessionDialog?: boolean } | null }
   const isAccountDeleted = useAppSelector((store) => store.auth.isAccountDeleted)
-  const [isOpen, setOpen] = useState(state?.showExpiredSessionDialog === true)
 
   const close = () => {
-    setOpen(false)
     // The message has been read: neither the back button nor a reload brings it again.
     void navigate('.', { replace: true, state: { ...state, showExpiredSessionDialog: false } })
     dispatch(auth.actions.isAccountDeleted(false))
@@ -24,7 +21,7 @@ export function ExpiredSessionDialog() {
   const toBranches = <Link component={RouterLink} to="/branches" onClick={close} />
   return (
     <ConfirmDialog
-      open={isOpen}
+      open={isAccountDeleted || state?.showExpiredSessionDialog === true}
       isModal
       content={
         isAccountDeleted ? (

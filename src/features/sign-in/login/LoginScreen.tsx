@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { Link, Navigate } from 'react-router'
+import { Link } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { translateFieldDescriptions } from '#/components/forms/fields.ts'
@@ -11,7 +11,6 @@ import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { ResendVerificationScreen } from '#/features/sign-in/login/ResendVerificationScreen.tsx'
 import { useLogin } from '#/features/sign-in/login/useLogin.ts'
-import { useAppSelector } from '#/store/store.ts'
 
 const { aEmailId, aPassword, aSubmitButton, aForgotPasswordButton } = PageLocators.login
 
@@ -41,11 +40,9 @@ const fields: FormFieldDescription[] = [
 /** The sign-in with the backend's own accounts. */
 export default function LoginScreen() {
   const { t } = useTranslation(['login', 'common', 'validation', 'account-creation'])
-  const isAccountDeleted = useAppSelector((state) => state.auth.isAccountDeleted)
   const login = useLogin()
   useMobileOnlyGuard()
 
-  if (isAccountDeleted) return <Navigate to="/" state={{ showExpiredSessionDialog: true }} replace />
   if (login.unconfirmed) return <ResendVerificationScreen email={login.unconfirmed} onSkip={login.returnToForm} />
 
   return (

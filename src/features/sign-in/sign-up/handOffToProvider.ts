@@ -15,10 +15,7 @@ export const handOffToProvider = async (values: FormValues, login: LoginConfig, 
   const { tenantId } = store.getState().tenant
   const email = values.emailAddress as string
   const { existsOnB2C, brandsWhereUserExists, isAccountDeleted } = await apiService.getIdpRegisteredBrandsByEmail(email)
-  if (isAccountDeleted) {
-    store.dispatch(auth.actions.isAccountDeleted(true))
-    return navigate('/', { replace: true, state: { showExpiredSessionDialog: true } })
-  }
+  if (isAccountDeleted) return void store.dispatch(auth.actions.isAccountDeleted(true))
 
   const userExistsOnCurrentTenant = brandsWhereUserExists.some(({ id }) => id === tenantId)
   const state = existsOnB2C
