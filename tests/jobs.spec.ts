@@ -1,3 +1,4 @@
+import { SortOrder } from '../src/lib/enumerations.ts'
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
@@ -180,6 +181,30 @@ test('a heart counts on every list at once, and the list stands where it was lef
   await expect.poll(() => backend.callsTo(/^DELETE .*favorite-job/).length).toBe(3)
   expect(backend.callsTo(/^POST .*favorite-job/)).toHaveLength(1)
   expect(backend.facts.favoriteJobs).toEqual([{ userId: 'u2', jobId: 'j1' }])
+})
+
+test('an alert keeps what it looks for, unless that is changed by its own filter', async ({ page, backend }) => {
+  const criteria = () => JSON.parse(backend.facts.jobAlerts[0]!.filterMetadata!) as { title: string }
+  const former = criteria()
+  await signIn(page, 'candidate')
+  await page.goto('/#/search')
+  await search(page, 'welder')
+  await page.goto('/#/job-alerts')
+  await page.getByRole('link', { name: 'Office work' }).click()
+  await page.getByLabel('Name of the alert').fill('Desks')
+  await page.getByRole('button', { name: 'Save job alert' }).click()
+  await expect(page.getByRole('link', { name: 'Desks' })).toBeVisible()
+  expect(criteria()).toEqual(former)
+
+  await page.getByRole('link', { name: 'Desks' }).click()
+  await page.getByRole('button', { name: 'View the search' }).click()
+  await page.getByRole('button', { name: 'Relevance' }).click()
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await page.getByLabel('How often').click()
+  await page.getByRole('option', { name: 'Every day' }).click()
+  await page.getByRole('button', { name: 'Save job alert' }).click()
+  await expect(page.getByRole('link', { name: 'Desks' })).toBeVisible()
+  expect(criteria()).toMatchObject({ title: former.title, orderBy: SortOrder.relevance })
 })
 
 test('a search becomes a job alert, which can be renamed and deleted', async ({ page, backend }) => {

@@ -3,6 +3,8 @@ import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { openAs, press } from './helpers/steps.ts'
 
+type Entry = [label: string, text: string]
+
 /** A record that is opened from its list, changed in its form and saved there. */
 interface Row {
   record: string
@@ -11,9 +13,9 @@ interface Row {
   row: RegExp
   saveButton: string
   request: RegExp
-  /** The fields that the two saves change, with what is typed. */
-  first: [label: string, text: string]
-  second: [label: string, text: string]
+  /** What the two saves change. */
+  first: Entry
+  second: Entry
   /** What the second save sends, among the rest. */
   sent: Record<string, unknown>
 }
@@ -32,49 +34,67 @@ const rows: Row[] = [
   {
     record: 'work experience',
     list: '/profile/work-experience',
-    row: /Marlow|Norwood/,
+    row: /Marlow/,
     saveButton: 'Update',
     request: /workExperience\/[^/]+$/,
     first: ['Job title', 'Foreman'],
     second: ['Company', 'Norwood'],
     sent: { jobTitle: 'Foreman', company: 'Norwood' },
   },
+  {
+    record: 'job alert',
+    list: '/job-alerts',
+    row: /Toronto/,
+    saveButton: 'Save job alert',
+    request: /job-alert\/[^/]+$/,
+    first: ['Name of the alert', 'Desks in Toronto'],
+    second: ['How often', 'Every day'],
+    sent: { name: 'Desks in Toronto', frequencyId: 'daily' },
+  },
 ]
 
-/** Lets the answers to saves wait; a save reaches the backend only when it is answered. */
+/** Types a text, or chooses it where the field offers a list. */
+const enter = async (page: Page, [label, text]: Entry) => {
+  const field = page.getByLabel(label)
+  if ((await field.getAttribute('role')) !== 'combobox') return field.fill(text)
+  await field.click()
+  await page.getByRole('option', { name: text }).click()
+}
+
+/** Lets the answers to saves wait: none reaches the backend before. */
 const holdSaves = async (page: Page, address: RegExp) => {
-  const answered = later<void>()
+  const released = later<void>()
   await page.route(address, async (request) => {
-    if (request.request().method() !== 'GET') await answered.promise
+    if (request.request().method() !== 'GET') await released.promise
     await request.fallback()
   })
-  return () => answered.resolve()
+  return () => released.resolve()
 }
 
 for (const { record, list, row, saveButton, request, first, second, sent } of rows)
-  test(`a ${record} that is still being saved shows what is saved, and the next save keeps it`, async ({
+  test(`a ${record} that is still being saved opens as it will be, and the next save keeps that`, async ({
     page,
     backend,
   }) => {
-    await openAs(page, 'candidate', list)
-    const release = await holdSaves(page, request)
+    const saves = () => backend.callsTo(/^(PATCH|PUT) /)
     const open = () =>
       page
         .getByRole('button', { name: row })
         .or(page.getByRole('link', { name: row }))
         .first()
         .click()
+    await openAs(page, 'candidate', list)
+    const release = await holdSaves(page, request)
     await open()
-    await page.getByLabel(first[0]).fill(first[1])
+    await enter(page, first)
     await press(page, saveButton)
     await page.goBack()
     await open()
     await expect(page.getByLabel(first[0])).toHaveValue(first[1])
-    await page.getByLabel(second[0]).fill(second[1])
+    await enter(page, second)
     release()
-    await expect.poll(() => backend.callsTo(/^(PATCH|PUT) /).length).toBe(1)
-    await expect(page.getByLabel(second[0])).toHaveValue(second[1])
+    await expect.poll(() => saves().length).toBe(1)
     await press(page, saveButton)
-    await expect.poll(() => backend.callsTo(/^(PATCH|PUT) /).length).toBe(2)
-    expect(JSON.parse(backend.callsTo(/^(PATCH|PUT) /)[1]!.body!)).toMatchObject(sent)
+    await expect.poll(() => saves().length).toBe(2)
+    expect(JSON.parse(saves()[1]!.body!)).toMatchObject(sent)
   })

@@ -1,26 +1,14 @@
 import { apiService } from '#/api/apiService.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
-import type { Read } from '#/components/hooks/useOwnRead.ts'
-import type { JobAlert, JobAlertList } from '#/lib/records/job.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import type { JobAlert, JobAlertList, JobSearchCriteria } from '#/lib/records/job.ts'
+import { changed, saveRecord, without } from '#/store/knownRecords.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
-import { store, useAppSelector } from '#/store/store.ts'
+import { store } from '#/store/store.ts'
 
-export const fetchJobAlerts = (tenantId: number, userId: string) =>
-  apiService.fetchAllJobAlerts(tenantId, userId, storeUpdate(jobAlerts.actions, 'getAllJobAlerts', 'setAllJobAlerts'))
+const name = 'job-alerts'
 
-/** For the form, which needs only the answers that it offers: they don't change. */
-export const fetchMissingChoices = async (tenantId: number, userId: string) => {
-  if (!store.getState().jobAlerts.allJobAlerts.frequencies) await fetchJobAlerts(tenantId, userId)
-}
-
-/** The user's alerts, with the answers that their form offers. Each visit asks for them, unless `load` knows better. */
-export const useJobAlerts = (
-  load: (tenantId: number, userId: string) => Promise<unknown> = fetchJobAlerts,
-): Read<JobAlertList> => {
-  const { allJobAlerts: data, getAllJobAlerts: status } = useAppSelector((state) => state.jobAlerts)
-  return { data, status, reload: useUserLoad(load) }
-}
+/** The user's alerts, with the answers that their form offers. */
+export const useJobAlerts = (isWanted = true) => useKeptRead(isWanted && apiService.fetchAllJobAlerts, name)
 
 /** The list chooses the alert that the form edits. */
 export const chooseJobAlert = (alert: Partial<JobAlert>) => store.dispatch(jobAlerts.actions.setEditJobAlert(alert))
@@ -31,17 +19,30 @@ export const findChosenJobAlert = () => {
   return [editJobAlert, addJobAlert].find((alert): alert is JobAlert => alert?.id !== undefined)
 }
 
-type NewAlert = Parameters<typeof apiService.addJobAlert>[2]
+/** The user has changed what the chosen alert looks for: its form, which saves it, lies below. */
+export const changeChosenSearch = (criteria: JobSearchCriteria) =>
+  chooseJobAlert({ ...findChosenJobAlert(), filterMetadata: JSON.stringify(criteria) })
 
-export const saveJobAlert = (tenantId: number, userId: string, alert: NewAlert, id?: JobAlert['id']) => {
-  const intoStore = (dataAction: 'noop' | 'setAddJobAlert') =>
-    storeUpdate(jobAlerts.actions, 'updateJobAlerts', dataAction)
-  return id === undefined
-    ? apiService.addJobAlert(tenantId, userId, alert, intoStore('setAddJobAlert'))
-    : apiService.updateJobAlert(tenantId, userId, { ...alert, id }, intoStore('noop'))
+type AlertValues = Omit<JobAlert, 'id'>
+
+export const addJobAlert = async (tenantId: number, userId: string, alert: AlertValues) => {
+  const added = await saveRecord(name, () => apiService.addJobAlert(tenantId, userId, alert))
+  store.dispatch(jobAlerts.actions.setAddJobAlert(added))
+}
+
+const inAlerts = (change: (alerts: JobAlert[]) => unknown) => (known: JobAlertList) => ({
+  ...known,
+  jobAlerts: change(known.jobAlerts ?? []),
+})
+
+export const updateJobAlert = (tenantId: number, userId: string, alert: JobAlert) => {
+  const { id } = alert
+  const change = inAlerts(changed(id, alert))
+  return saveRecord(name, () => apiService.updateJobAlert(tenantId, userId, alert), { id, change })
 }
 
 export const deleteJobAlert = async (tenantId: number, userId: string, id: JobAlert['id']) => {
-  await apiService.deleteJobAlert(tenantId, userId, id)
-  chooseJobAlert({})
+  const changeAfter = inAlerts(without(id))
+  await saveRecord(name, () => apiService.deleteJobAlert(tenantId, userId, id), { id, changeAfter })
+  if (findChosenJobAlert()?.id === id) chooseJobAlert({})
 }

@@ -1,6 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
-import { fetchJobAlerts } from '#/data/jobAlerts.ts'
 import { rememberSearch } from '#/data/previousSearches.ts'
 import { defaultJobAlertCriteria, SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
@@ -18,12 +17,6 @@ const stateOfJobs = () => store.getState().job
 const presentUserId = () => store.getState().auth.user?.id ?? ''
 
 export const locationText = (locations: SelectedLocation[]) => locations.map(({ name }) => name).join(', ')
-
-/** The new jobs may match other alerts, and a new search another one. */
-const refreshAlerts = async (tenantId: number) => {
-  const { userId } = store.getState().auth
-  if (userId) await fetchJobAlerts(tenantId, userId).catch(() => undefined)
-}
 
 /** The form says what its jobs were searched with. A search that is repeated knows its place as a text only. */
 const showInForm = ({ title, location }: JobSearchCriteria) => {
@@ -44,7 +37,6 @@ const isNewest = (criteria: JobSearchCriteria) => stateOfJobs().newestSearch ===
 const search = async (criteria: JobSearchCriteria, keepsFilter = false) => {
   const tenantId = store.getState().tenant.tenantId!
   store.dispatch(setNewestSearch(criteria))
-  void refreshAlerts(tenantId)
   const page = await apiService.fetchJobs(tenantId, criteria)
   if (!page || !isNewest(criteria)) return false
   const { filterData } = page
@@ -75,7 +67,6 @@ export const loadMoreJobs = async () => {
   const { currentSearch, jobs } = stateOfJobs()
   const tenantId = store.getState().tenant.tenantId!
   if (!currentSearch) return
-  void refreshAlerts(tenantId)
   const page = await apiService.fetchJobs(tenantId, currentSearch, jobs.nextIndex)
   if (!page || stateOfJobs().jobs !== jobs) return
   store.dispatch(setJobs({ ...page, result: [...jobs.result, ...page.result], total: jobs.total }))

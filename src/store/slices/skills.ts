@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { UserSkill, UserSkills } from '#/lib/records/skill.ts'
+import type { UserSkill } from '#/lib/records/skill.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { same, set, status } from '#/store/reducers.ts'
 
@@ -10,26 +10,20 @@ export interface NewSkill {
   skill: { value: string; label: string }
 }
 
-interface SkillsState extends UserSkills {
+interface SkillsState {
   categoryData: unknown[]
   editForm: UserSkill | null
   addForm: NewSkill | null
   skillLevels?: unknown
-  apiStatus: RequestStatus
   fetchSkillLevels: RequestStatus
   createUpdateSkillStatus: RequestStatus
   fetchCategoryData: RequestStatus
 }
 
 const initialState: SkillsState = {
-  userSkills: [],
-  categories: {},
-  levels: {},
-  languageLevels: {},
   categoryData: [],
   editForm: null,
   addForm: null,
-  apiStatus: RequestStatus.none,
   fetchSkillLevels: RequestStatus.none,
   createUpdateSkillStatus: RequestStatus.none,
   fetchCategoryData: RequestStatus.none,
@@ -40,10 +34,6 @@ export const skills = createSlice({
   initialState,
   reducers: {
     setStatus: status(),
-    setUserSkills: (state, { payload }: PayloadAction<Partial<UserSkills>>) => {
-      const { userSkills = [], categories = {}, levels = {}, languageLevels = {} } = payload
-      Object.assign(state, { userSkills, categories, levels, languageLevels })
-    },
     setCategoryData: set('categoryData'),
     setSkillLevels: set('skillLevels'),
     setEditForm: (state, { payload }: PayloadAction<UserSkill | null>) => {

@@ -6,7 +6,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
-import { fetchMissingChoices, findChosenJobAlert, saveJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
+import { addJobAlert, findChosenJobAlert, updateJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
 import { criteriaOf } from '#/features/jobs/alerts/alertCriteria.ts'
 import { type AlertValues, fieldsOf } from '#/features/jobs/alerts/alertFields.ts'
 import { EditedAlert } from '#/features/jobs/alerts/EditedAlert.tsx'
@@ -19,7 +19,10 @@ interface JobAlertFormProps {
   formType: 'addJobAlert' | 'editJobAlert'
 }
 
-/** Names an alert, and says how often and where the user hears of new jobs. What it looks for is the present search. */
+/**
+ * Names an alert, and says how often and where the user hears of new jobs. A new one looks for what the user has just
+ * searched; one that is there keeps its own search.
+ */
 export function JobAlertForm({ formType }: JobAlertFormProps) {
   const { t } = useTranslation('job-alert')
   const goBack = useGoBack('/job-alerts')
@@ -27,9 +30,9 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const { showJobAlerts } = useJobSearchConfig()
   const [edited] = useState(() => (formType === 'editJobAlert' ? findChosenJobAlert() : undefined))
   const [criteria] = useState(() =>
-    deepCopy(store.getState().job.currentSearch ?? (edited && criteriaOf(edited)) ?? defaultJobAlertCriteria),
+    deepCopy((edited ? criteriaOf(edited) : store.getState().job.currentSearch) ?? defaultJobAlertCriteria),
   )
-  const { data, ...read } = useJobAlerts(fetchMissingChoices)
+  const { data, ...read } = useJobAlerts()
   const { frequencies, alertTypes } = data ?? {}
 
   if (!showJobAlerts) return <Navigate to="/" replace />
@@ -43,7 +46,9 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
         alertTypeId: alertType,
         filterMetadata: JSON.stringify(criteria),
       }
-      return saveJobAlert(tenantId, userId, alert, edited?.id)
+      return edited
+        ? updateJobAlert(tenantId, userId, { ...alert, id: edited.id })
+        : addJobAlert(tenantId, userId, alert)
     })
 
   return (

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
+import { useJobAlerts } from '#/data/jobAlerts.ts'
 import { matchesSearch } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -12,7 +13,7 @@ export function JobAlertButton() {
   const navigate = useNavigate()
   const { showJobAlerts } = useJobSearchConfig()
   const user = useAppSelector((state) => state.auth.user)
-  const jobAlerts = useAppSelector((state) => state.jobAlerts.allJobAlerts.jobAlerts) ?? []
+  const jobAlerts = useJobAlerts(showJobAlerts).data?.jobAlerts ?? []
   const currentSearch = useAppSelector((state) => state.job.currentSearch)
   if (!user || !showJobAlerts) return null
   const hasMatch = currentSearch && jobAlerts.some((alert) => matchesSearch(alert, currentSearch))

@@ -6,6 +6,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useJobAlerts } from '#/data/jobAlerts.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { previousSearches } from '#/data/previousSearches.ts'
 import type { PreviousJobSearch } from '#/lib/records/job.ts'
@@ -26,7 +27,7 @@ export function PreviousJobSearchList({ repeatPrevJobSearchClickHandler }: Previ
   const navigate = useNavigate()
   const { showPreviousJobSearches, showJobAlerts } = useJobSearchConfig()
   const user = useAppSelector((state) => state.auth.user)
-  const alerts = useAppSelector((state) => state.jobAlerts.allJobAlerts.jobAlerts)
+  const alerts = useJobAlerts(showJobAlerts).data?.jobAlerts
   const searches = showPreviousJobSearches ? previousSearches() : []
   if (!user) return null
   return (

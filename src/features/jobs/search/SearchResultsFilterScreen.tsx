@@ -1,7 +1,7 @@
 import Divider from '@mui/material/Divider'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate } from 'react-router'
+import { useLocation } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
@@ -14,6 +14,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
 import { isOn } from '#/features/jobs/search/filterOptions.ts'
+import { changeChosenSearch } from '#/data/jobAlerts.ts'
 import { defaultCriteria, searchInFilter } from '#/data/jobSearch.ts'
 import { SortOrderButtons } from '#/features/jobs/search/SortOrderButtons.tsx'
 import { SortOrder } from '#/lib/enumerations.ts'
@@ -23,7 +24,7 @@ import { job } from '#/store/slices/job.ts'
 import { store } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-/** A job alert is looked at with its own criteria; all others are those of the present search. */
+/** A job alert's own criteria go back to its form; all others are those of the present search. */
 interface FilterState {
   criteria?: JobSearchCriteria
 }
@@ -40,7 +41,6 @@ const setChanged = (hasChanged: boolean) => store.dispatch(job.actions.setFilter
 export function SearchResultsFilterScreen() {
   const { t } = useTranslation(['job-search', 'common'])
   const state = (useLocation().state ?? {}) as FilterState
-  const navigate = useNavigate()
   const goBack = useGoBack('/search')
   const isShown = useIsShown()
   const { textColor } = useBrandTheme().pages.jobSearch.filter
@@ -62,11 +62,14 @@ export function SearchResultsFilterScreen() {
   }
   const save = async () => {
     const saved = order === (criteria.orderBy ?? SortOrder.date) ? criteria : { ...criteria, orderBy: order }
+    if (state.criteria) {
+      changeChosenSearch(saved)
+      return goBack()
+    }
     const hasChanged = JSON.stringify(saved) !== JSON.stringify(store.getState().job.currentSearch)
     if (hasChanged) await searchInFilter(saved, true)
     setChanged(hasChanged)
-    if (!isShown.current) return
-    await (state.criteria ? navigate('/search', { replace: true }) : goBack())
+    if (isShown.current) await goBack()
   }
 
   return (
