@@ -160,8 +160,7 @@ test('whoever signs in while an outage keeps the last user away stays signed in 
 })
 
 test('whoever signs out, or in as somebody else, does so in every tab of a browser', async ({ page, context }) => {
-  await chooseTenant(page)
-  await signInByForm(page, 'associate')
+  await signInAs(page, 'associate')
   const other = await context.newPage()
   await other.goto('/#/profile')
   await expect(other.getByRole('link', { name: 'Alex Tremblay' }).first()).toBeVisible()
