@@ -128,6 +128,54 @@ test('an app left alone for hours locks before the message that wakes it, which 
   }
 })
 
+test('a finger that rests on the sensor opens the app for a while, not for ever', async ({ page }) => {
+  await page.clock.install()
+  const { phone, greeting } = await enrolFinger(page, 'associate', /Alex/)
+  for (const checks of [1, 2]) {
+    await page.clock.fastForward('31:00')
+    await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(checks)
+    await expect(greeting).toBeVisible()
+  }
+})
+
+for (const [minutes, comesBack] of [
+  [29, true],
+  [31, false],
+] as const)
+  test(`whom an outage of ${minutes} minutes has made a guest ${comesBack ? 'returns' : 'must sign in'}`, async ({
+    page,
+  }) => {
+    await page.clock.install()
+    await signIn(page, 'associate')
+    await page.route(/\/user\/u2/, (request) => request.abort())
+    await page.goto('/')
+    await expect(signInButton(page)).toBeVisible()
+    await page.clock.fastForward(`${minutes}:00`)
+    await page.unroute(/\/user\/u2/)
+    await page.evaluate(() => dispatchEvent(new Event('online')))
+    await expect.poll(async () => 'idToken' in (await stored(page))).toBe(comesBack)
+    await expect(page.getByRole('heading', { name: /Alex/ })).toHaveCount(comesBack ? 1 : 0)
+    await expect(signInButton(page)).toHaveCount(comesBack ? 0 : 1)
+  })
+
+test('who uses one tab of a browser has left none alone', async ({ page, context }) => {
+  await page.clock.install()
+  await signInAs(page, 'associate')
+  const greeting = page.getByRole('heading', { name: /Alex/ })
+  await expect(greeting).toBeVisible()
+  const forgotten = await context.newPage()
+  await forgotten.goto('/#/profile')
+  const name = forgotten.getByRole('link', { name: 'Alex Tremblay' }).first()
+  await expect(name).toBeVisible()
+  for (let touches = 0; touches < 3; touches++) {
+    await page.clock.fastForward('20:00')
+    await page.mouse.move(touches, 0)
+  }
+  await expect(name).toBeVisible()
+  await page.reload()
+  await expect(greeting).toBeVisible()
+})
+
 test('a phone that could not check its owner without network does so when that returns', async ({ page }) => {
   const { phone, greeting } = await enrolFinger(page, 'associate', /Alex/)
   const mend = await breakDown(page, /phone-1\/token/)

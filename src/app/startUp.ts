@@ -12,6 +12,7 @@ import { keepFieldsAboveKeyboard } from '#/app/keyboardSpace.ts'
 import { registerServiceWorker } from '#/app/serviceWorker.ts'
 import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
+import { lock } from '#/auth/lock.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
 import { changeLanguage, initI18n } from '#/i18n/setUp.ts'
 import { reloadApp } from '#/lib/addresses.ts'
@@ -22,6 +23,7 @@ import { onLink } from '#/phone/links.ts'
 import { confirmVersion } from '#/phone/liveUpdate.ts'
 import { onPushMessage } from '#/phone/push.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
+import { idleLimit, idleTimeLeft, noteActivity } from '#/store/activity.ts'
 import { isUserKnown } from '#/store/gate.ts'
 import { closeSession } from '#/store/session.ts'
 import { tenant } from '#/store/slices/tenant.ts'
@@ -97,6 +99,8 @@ const listenToPhone = () => {
   window.addEventListener('online', () => void loadMissingFeatureConfigurations())
   for (const event of ['online', 'visibilitychange']) window.addEventListener(event, () => void bringUserBack())
   window.addEventListener('storage', followOtherTabs)
+  // Whoever opens the app is there.
+  noteActivity()
 }
 
 /** In a browser, whoever signs out, or in as somebody else, does so in every tab: none goes on showing the former user. */
@@ -144,6 +148,8 @@ const restoreSession = async (tenantId: number) => {
 /** When an outage may be over, the user whom it has made a guest returns, wherever that guest is by now. */
 const bringUserBack = async () => {
   if (document.hidden || !wakeIdToken()) return
+  // Whoever finds an app that was left alone for long needn't be its user. An enrolled finger is asked for in any case.
+  if (!idleTimeLeft(idleLimit(store.getState())) && !isTouchIdEnabled()) return lock()
   const session = await restoreSession(store.getState().tenant.tenantId!)
   if (session?.userProfile.preferredLanguage) await changeLanguage(i18next, session.userProfile.preferredLanguage)
 }

@@ -3,6 +3,7 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
 import { availableMethod, BiometricMethod, verifyBiometric } from '#/phone/biometrics.ts'
 import { getDeviceId } from '#/phone/device.ts'
+import { noteActivity } from '#/store/activity.ts'
 import { closeSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { getStoredEmailAddress, isTouchIdEnabled, removeStored } from '#/store/storage.ts'
@@ -38,6 +39,8 @@ export const unlock = (message: string) => {
     .catch(() => false)
     .then((isThere) => {
       if (!isThere) return undefined
+      // The finger may have rested on the sensor: nothing else tells that its owner is there.
+      noteActivity()
       setLocked(false)
       return getDefaultPathname()
     })

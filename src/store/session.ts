@@ -1,3 +1,4 @@
+import { noteActivity } from '#/store/activity.ts'
 import { forgetRecords } from '#/store/knownRecords.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
@@ -21,6 +22,7 @@ export const openSession = (session: Session) => {
   const former = store.getState().auth.userId
   if (former && former !== session.user.id) forgetDrafts()
   setStoredRole(session.user.role.name)
+  noteActivity()
   store.dispatch(auth.actions.auth(session))
 }
 

@@ -27,6 +27,7 @@ export type StorageKey =
   | 'hasOnboardingCard'
   | 'myAssignmentsApi'
   | 'notificationCooldown'
+  | 'lastActivity'
 
 export const readText = (key: StorageKey) => localStorage.getItem(key) ?? undefined
 export const writeText = (key: StorageKey, value: string) => localStorage.setItem(key, value)

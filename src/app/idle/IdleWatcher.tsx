@@ -4,6 +4,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { watchIdleness } from '#/app/idle/watchIdleness.ts'
 import { lock } from '#/auth/lock.ts'
 import { leaveAtOnce } from '#/auth/logout.ts'
+import { idleLimit } from '#/store/activity.ts'
 import { isLeft } from '#/store/pageHistory.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
@@ -16,16 +17,17 @@ export function IdleWatcher() {
   const location = useLocation()
   const dispatch = useAppDispatch()
   const { userId, isLocked, tokenRefreshFailed, isAccountDeleted } = useAppSelector((state) => state.auth)
-  const seconds = useAppSelector((state) => state.featureConfiguration.security?.slidingTimeout) ?? 1800
+  const limit = useAppSelector(idleLimit)
+  const isIn = Boolean(userId) && !isLocked
 
   const closeUp = useEffectEvent(() => {
-    if (!userId || isLocked) return
+    if (!isIn) return
     // A tapped message that has woken the app leads to its page already, and the user there once they are recognised.
     if (!isLeft(location)) void navigate('/idle', { replace: true })
     // At once: the goodbye is still on its way, and a message or link could take its place.
     void lock()
   })
-  useEffect(() => watchIdleness(seconds * 1000, closeUp), [seconds])
+  useEffect(() => watchIdleness(limit, closeUp), [limit, isIn])
 
   const tellOfEnd = useEffectEvent(() => {
     showErrorToast({ title: t('error.refreshTokenFailed'), message: t('error.loginHint') })
