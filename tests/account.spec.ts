@@ -71,8 +71,10 @@ test('a new email address: each refusal stands at its field, and the link of the
   })
   await press(page, 'Done')
   await expect(page).toHaveURL(/#\/account$/)
+  const before = backend.calls.length
   await page.goto(`/#${backend.facts.mails.at(-1)!.link}`)
   await expect.poll(() => backend.facts.accounts[0]!.user.email).toBe('casey@example.com')
+  await expect.poll(() => backend.calls.slice(before).map(({ path }) => path)).toContain('tenant/100/user/u1')
 })
 
 test('a new password: the old one is proved first, and left behind nowhere', async ({ page, backend }) => {
@@ -98,6 +100,18 @@ test('a new password: the old one is proved first, and left behind nowhere', asy
   expect(backend.facts.mails.at(-1)!.link).toContain('/verify/password')
   await press(page, 'To the start page')
   await expect(page).toHaveURL(/#\/(home)?$/)
+})
+
+test('an address that was confirmed on another phone counts for a new password', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/account')
+  await expect(entry(page, 'password')).toBeVisible()
+  backend.facts.accounts[0]!.user.email = 'casey@example.com'
+  await entry(page, 'password').click()
+  await page.getByLabel('Password', { exact: true }).fill(commonPassword)
+  await proceed(page)
+  await fillNewPassword(page, 'Another-2027')
+  await proceed(page)
+  await expect(page.getByText('confirm your new password')).toBeVisible()
 })
 
 const skippedSteps = {

@@ -3,9 +3,11 @@ import { AnalyticsAction, AnalyticsCategory, ProfileAnalyticsAction, trackEvent 
 import type { ApiError } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackValidationError } from '#/api/reports/errorReporting.ts'
+import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { refreshUser } from '#/data/user.ts'
 import { readParameters } from '#/lib/addresses.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 
@@ -50,10 +52,13 @@ export function ConfirmationLink({ confirm, failed, onSuccess, onFailure }: Conf
   const { search } = useLocation()
   const navigate = useNavigate()
   const isShown = useIsShown()
+  const asUser = useAsUser()
   useOnce(async () => {
     try {
       await confirm(readParameters(search))
       onSuccess?.()
+      // What is confirmed can be the new address of whoever is signed in.
+      asUser(refreshUser).catch(() => undefined)
     } catch (error) {
       onFailure?.(error as ApiError)
       showErrorToast({ title: 'Error', message: failed })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { object, string } from 'yup'
+import { useNewestUser } from '#/data/user.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 import { store } from '#/store/store.ts'
@@ -23,6 +24,7 @@ export function ChangeEmailExistingScreen() {
     <SettingsStep
       className="feature feature-change-email"
       header={settingsHeader('username-email')}
+      from={useNewestUser()}
       title={t('confirmEmail.existingEmail')}
       text={t('confirmEmail.existingEmailText')}
       fields={[

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useNewestUser } from '#/data/user.ts'
 import { PasswordStep } from '#/features/account/credentials/PasswordStep.tsx'
 import { useHandedPassword } from '#/components/password/useHandedPassword.ts'
 import { useIsPassword } from '#/features/account/credentials/useIsPassword.ts'
@@ -11,6 +12,7 @@ export function ChangePasswordExistingScreen() {
   return (
     <PasswordStep
       header={settingsHeader('password')}
+      from={useNewestUser()}
       password={useHandedPassword()}
       save={async ({ password }, form) => {
         if (!(await isPassword(password))) {

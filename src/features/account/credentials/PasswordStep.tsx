@@ -4,7 +4,7 @@ import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 
 type StepProps = ComponentProps<typeof SettingsStep<{ password: string }>>
 
-interface PasswordStepProps extends Pick<StepProps, 'header' | 'save' | 'children'> {
+interface PasswordStepProps extends Pick<StepProps, 'header' | 'from' | 'save' | 'children'> {
   className?: string
   /** Typed on an earlier visit. */
   password?: string
