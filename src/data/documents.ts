@@ -1,28 +1,28 @@
 import { apiService } from '#/api/apiService.ts'
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
-import { startingFrom } from '#/components/hooks/useKeptRead.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { readProfile } from '#/data/profile.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
+import { changed, saveRecord, without } from '#/store/knownRecords.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store, useAppSelector } from '#/store/store.ts'
+
+const name = 'documents'
 
 /**
  * What `choose` takes of the user's documents. Those that the stored profile names are there at once, while the backend's
  * are asked for.
  */
-const useDocuments = <Chosen>(choose: (documents: UserDocument[]) => Chosen, types?: string) => {
+const useDocuments = <Chosen>(choose: (documents: UserDocument[]) => Chosen): Read<Chosen> => {
   const stored = useAppSelector((state) => state.auth.userProfile?.documents)
-  const read = useOwnRead(async (tenantId, userId) => {
-    const { documents } = await readProfile(tenantId, userId)
-    return choose(documents ?? [])
-  }, types)
-  return startingFrom(read, stored && choose(stored))
+  const load = async (tenantId: number, userId: string) => (await readProfile(tenantId, userId)).documents ?? []
+  const { data = stored, status, reload } = useOwnRead(load, '', { record: name })
+  return { data: data && choose(data), status, reload }
 }
 
 /** The user's documents of the given types, or all of them. */
 export const useUserDocuments = (types?: string[]) =>
-  useDocuments((documents) => documents.filter(({ type }) => !types || types.includes(type)), types?.join())
+  useDocuments((documents) => documents.filter(({ type }) => !types || types.includes(type)))
 
 /** The one document of a type, or null. Where there are several, none is the one. */
 export const useUserDocument = (wanted: string) =>
@@ -31,33 +31,47 @@ export const useUserDocument = (wanted: string) =>
     if (!another) return document ?? null
     console.error(`Single document fetch has been called, but multiple documents are found of type: ${wanted}`)
     return null
-  }, wanted)
+  })
 
-/** For what saves a document: the stored profile names it from then on. */
-export const noteDocument = (saved: UserDocument) => store.dispatch(auth.actions.saveDocument(saved))
+const note = (saved: UserDocument) => store.dispatch(auth.actions.saveDocument(saved))
 
-const noteDeleted = (id: string, files: string | string[]) => {
+/** Sends a new document; the stored profile names it from then on. */
+export const sendDocument = <Sent extends UserDocument>(send: () => Promise<Sent>) =>
+  saveRecord(name, async () => {
+    const saved = await send()
+    note(saved)
+    return saved
+  })
+
+type Naming = Pick<UserDocument, 'id' | 'type' | 'name'>
+
+export const renameDocument = ({ id, ...naming }: Naming, send: () => Promise<unknown>) => {
+  const sendAndNote = async () => {
+    await send()
+    const known = store.getState().auth.userProfile?.documents?.find((document) => document.id === id)
+    if (known) note({ ...known, ...naming })
+  }
+  return saveRecord(name, sendAndNote, { id, change: changed(id, naming) })
+}
+
+/** The names of its files are reported. */
+const remove = async (id: string, files: string | string[], send: () => Promise<unknown>) => {
+  await saveRecord(name, send, { id, changeAfter: without(id) })
   trackFileOperation(FileOperation.delete, files)
   store.dispatch(auth.actions.removeDocument({ id }))
 }
 
-/** The names of its files are reported; most documents have one, and bear its name. */
-export const deleteDocument = async (
+/** Most documents have one file, and bear its name. */
+export const deleteDocument = (
   tenantId: number,
   userId: string,
-  { id, name, files = name }: { id: string; name: string; files?: string | string[] },
-) => {
-  await apiService.deleteDocument(tenantId, userId, id)
-  noteDeleted(id, files)
-}
+  { id, name: title, files = title }: { id: string; name: string; files?: string | string[] },
+) => remove(id, files, () => apiService.deleteDocument(tenantId, userId, id))
 
 /** Files of a support case are documents of the user, too. */
-export const deleteCaseAttachment = async (
+export const deleteCaseAttachment = (
   tenantId: number,
   userId: string,
   caseNumber: string,
-  { id, name }: UserDocument,
-) => {
-  await apiService.deleteCaseAttachment(tenantId, userId, caseNumber, id)
-  noteDeleted(id, name)
-}
+  { id, name: title }: UserDocument,
+) => remove(id, title, () => apiService.deleteCaseAttachment(tenantId, userId, caseNumber, id))

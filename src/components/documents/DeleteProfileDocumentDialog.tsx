@@ -14,7 +14,7 @@ interface DeleteProfileDocumentDialogProps {
   document: UserDocument
   isOpen: boolean
   onClose: () => void
-  onDeleted: () => void
+  onDeleted?: () => void
 }
 
 /** Asks before the user's CV or cover letter goes. */
@@ -26,7 +26,7 @@ export function DeleteProfileDocumentDialog(props: DeleteProfileDocumentDialogPr
 
   const remove = async () => {
     await asUser((tenantId, userId) => deleteDocument(tenantId, userId, document))
-    onDeleted()
+    onDeleted?.()
   }
 
   return (

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { apiService } from '#/api/apiService.ts'
 import type { UploadRow, UploadState, UploadVisit } from '#/components/documents/uploadRow.ts'
-import { noteDocument } from '#/data/documents.ts'
+import { sendDocument } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
@@ -31,7 +31,7 @@ export const toForm =
 export const toProfile =
   (type: string) =>
   async (files: File[], { tenantId, userId }: Pick<UploadVisit<UploadState>, 'tenantId' | 'userId'>) => {
-    noteDocument(await apiService.createDocument(tenantId, userId, files, type))
+    await sendDocument(() => apiService.createDocument(tenantId, userId, files, type))
   }
 
 /** What every screen that takes a CV has in common. */

@@ -1,4 +1,5 @@
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useSaves } from '#/components/hooks/useSaves.ts'
 import { useSession } from '#/store/session.ts'
 
 /**
@@ -11,8 +12,16 @@ export const useLoad = (load: () => Promise<unknown>, cause?: unknown) => {
   return start
 }
 
-/** `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. */
-export const useUserLoad = (load: (tenantId: number, userId: string) => Promise<unknown>, cause: unknown = '') => {
+/**
+ * `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. With
+ * the name of a record it is asked for again when that has been saved.
+ */
+export const useUserLoad = (
+  load: (tenantId: number, userId: string) => Promise<unknown>,
+  { cause = '', record }: { cause?: unknown; record?: string } = {},
+) => {
   const [tenantId, userId] = useSession()
-  return useLoad(async () => tenantId && userId && load(tenantId, userId), `${tenantId} ${userId} ${String(cause)}`)
+  const [, lastEnd] = useSaves(record)
+  const causes = [tenantId, userId, cause, lastEnd]
+  return useLoad(async () => tenantId && userId && load(tenantId, userId), causes.join(' '))
 }

@@ -1,15 +1,8 @@
-import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useSaves } from '#/components/hooks/useSaves.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import {
-  lastEndOf,
-  lastReplies,
-  listenToSaves,
-  nextMoment,
-  type Reply,
-  savesOf,
-  withSaves,
-} from '#/store/knownRecords.ts'
+import { lastReplies, nextMoment, type Reply, withSaves } from '#/store/knownRecords.ts'
 import { useSession } from '#/store/session.ts'
 
 /** What a screen reads and how far that is: its own, or made of a slice's data and status. `Loaded` shows it. */
@@ -45,13 +38,13 @@ interface ReadOptions {
  * cause is dropped. Until there is a `load` nothing is asked.
  */
 export const useRead = <Data>(load: Load<Data>, cause: Cause, options: ReadOptions = {}): OwnRead<Data> => {
-  const { record = '', keptAs = '' } = options
+  const { record, keptAs = '' } = options
   const [held, hold] = useState<{ cause: Cause; status: RequestStatus; reply?: Reply<Data> }>()
   const latest = useRef<{ cause: Cause }>(undefined)
   const current = held?.cause === cause ? held : undefined
 
   const reply = current?.reply ?? (lastReplies.get(keptAs) as Reply<Data> | undefined)
-  const saves = useSyncExternalStore(listenToSaves, () => savesOf(record))
+  const [saves, lastEnd] = useSaves(record)
   const known = useMemo(() => reply && withSaves(reply, saves), [reply, saves])
   const isGone = known === undefined && reply?.data !== undefined
   useEffect(() => {
@@ -72,7 +65,7 @@ export const useRead = <Data>(load: Load<Data>, cause: Cause, options: ReadOptio
       keep(RequestStatus.error)
     }
   }
-  useOnce(ask, load ? `${cause} ${lastEndOf(saves)}` : null)
+  useOnce(ask, load ? `${cause} ${lastEnd}` : null)
 
   /** A tap's work can end when the screen has long gone on to another id. */
   const isCurrent = () => latest.current?.cause === cause

@@ -2,7 +2,6 @@ import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import type { FormFieldDescription, FormRecord } from '#/components/forms/fieldDescription.ts'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
@@ -10,8 +9,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { plainHeader } from '#/components/page/headers.ts'
-import { useCases } from '#/data/cases.ts'
-import { refreshProfile } from '#/data/profile.ts'
+import { createCase, useCases } from '#/data/cases.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { PickedFile } from '#/features/account/cases/PickedFile.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
@@ -46,11 +44,7 @@ export function AddCaseScreen() {
   }
   const save = async (values: NewCase) => {
     const [attachment] = PendingDocuments.getDocuments(pathname)
-    await asUser(async (tenantId, userId) => {
-      await apiService.createCase(tenantId, userId, { ...values, attachment })
-      // The file is now a document of the user, which the stored profile must know before it is sent back whole.
-      if (attachment) refreshProfile().catch(() => undefined)
-    })
+    await asUser((tenantId, userId) => createCase(tenantId, userId, { ...values, attachment }))
     // By now the user may have begun another one.
     if (!isShown.current) return
     startCase()

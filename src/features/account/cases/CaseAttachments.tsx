@@ -25,7 +25,6 @@ export function CaseAttachments({ caseNumber }: { caseNumber: string }) {
 
   const remove = async (document: UserDocument) => {
     await asUser((tenantId, userId) => deleteCaseAttachment(tenantId, userId, caseNumber, document))
-    attachments.set((held) => held.filter((one) => one.id !== document.id))
     choose(undefined)
   }
   const addFile = () => navigate(`/contact-us/upload/${encodeURIComponent(type)}`, { state: { backPath: pathname } })

@@ -1,12 +1,12 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { closableHeader } from '#/components/page/headers.ts'
+import { addCaseComment } from '#/data/cases.ts'
 
 /** Adds a comment to a case. */
 export function CaseCommentScreen() {
@@ -19,7 +19,7 @@ export function CaseCommentScreen() {
   const save = async ({ caseComment }: { caseComment: string }) => {
     const comment = caseComment.trim()
     if (!comment) return
-    await asUser((tenantId, userId) => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }))
+    await asUser((tenantId, userId) => addCaseComment(tenantId, userId, caseNumber, comment))
     if (isShown.current) await goBack()
   }
   return (

@@ -4,12 +4,11 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
-import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useCaseComments } from '#/data/cases.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { CaseComment, SupportCase } from '#/lib/records/case.ts'
 
@@ -21,10 +20,7 @@ export function CaseComments({ supportCase }: { supportCase: SupportCase }) {
   const { t } = useTranslation('case')
   const { pathname } = useLocation()
   const [most, setMost] = useState(pageSize)
-  const comments = useKeptRead(
-    async (tenantId, userId) => (await apiService.getAllCaseComments(tenantId, userId, caseNumber)) ?? [],
-    `comments ${caseNumber}`,
-  )
+  const comments = useCaseComments(caseNumber)
   return (
     <ShadedBox title={t('caseDetails.caseComments')}>
       <Loaded isPart from={{ ...comments, data: comments.data ?? caseComments }} placeholder={<SkeletonBar />}>

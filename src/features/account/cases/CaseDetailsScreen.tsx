@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
@@ -13,7 +12,7 @@ import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { useCase } from '#/data/cases.ts'
+import { setCaseStatus, useCase } from '#/data/cases.ts'
 import { CaseAttachments } from '#/features/account/cases/CaseAttachments.tsx'
 import { CaseComments } from '#/features/account/cases/CaseComments.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
@@ -37,10 +36,7 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
   const [nextStatus, setNextStatus] = useState('')
 
   const finish = async () => {
-    if (nextStatus)
-      await asUser((tenantId, userId) =>
-        apiService.updateCase(tenantId, userId, caseNumber, { caseStatus: nextStatus }),
-      )
+    if (nextStatus) await asUser((tenantId, userId) => setCaseStatus(tenantId, userId, caseNumber, nextStatus))
     if (isShown.current) await navigate('/contact-us', { replace: true })
   }
   return (

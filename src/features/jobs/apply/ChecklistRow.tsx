@@ -26,7 +26,6 @@ export interface ChecklistItem {
   validationKey?: 'profileDetail' | 'resume' | 'workExperience'
   /** The value is this document: it can be opened and deleted here. */
   document?: UserDocument | null
-  onDeleted?: () => void
 }
 
 interface ChecklistRowProps extends ChecklistItem {
@@ -39,7 +38,7 @@ interface ChecklistRowProps extends ChecklistItem {
 
 /** One of the things that an application is made of. The whole row leads on, unless it has controls of its own. */
 export function ChecklistRow(props: ChecklistRowProps) {
-  const { id, icon, label, value, link, actionText, validationKey, document, onDeleted } = props
+  const { id, icon, label, value, link, actionText, validationKey, document } = props
   const { isIncomplete, isHeldBack, hasArrow, isIndented } = props
   const { t } = useTranslation(['common', 'validation'])
   const { pathname } = useLocation()
@@ -96,12 +95,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
       </Box>
       <Divider />
       {document && (
-        <DeleteProfileDocumentDialog
-          document={document}
-          isOpen={isAsking}
-          onClose={() => setAsking(false)}
-          onDeleted={() => onDeleted?.()}
-        />
+        <DeleteProfileDocumentDialog document={document} isOpen={isAsking} onClose={() => setAsking(false)} />
       )}
     </Box>
   )

@@ -40,15 +40,7 @@ export function UpdateCvScreen() {
               >
                 {t(cv.data ? 'cv.updateCv' : 'cv.uploadCv')}
               </SourceButton>
-              {cv.data && (
-                <ProfileDocumentRow
-                  document={cv.data}
-                  onDeleted={() => {
-                    cv.set(null)
-                    setDeleted(true)
-                  }}
-                />
-              )}
+              {cv.data && <ProfileDocumentRow document={cv.data} onDeleted={() => setDeleted(true)} />}
               {(showDoneButton || hasDeleted) && (
                 <Button variant="contained" size="large" onClick={() => void navigate(backPath, { replace: true })}>
                   {t('common:done')}

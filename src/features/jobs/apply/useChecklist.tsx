@@ -64,7 +64,6 @@ export const useChecklist = (jobId: string) => {
         link: '/application/add-a-cover-letter',
         actionText: coverLetter.data ? edit : add,
         document: coverLetter.data,
-        onDeleted: () => coverLetter.set(null),
       },
     showWorkExperience && {
       id: aWorkExperienceButton,

@@ -6,7 +6,7 @@ import { CameraView } from '#/components/documents/CameraView.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { noteDocument } from '#/data/documents.ts'
+import { sendDocument } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 import { toDataUrl } from '#/phone/files.ts'
@@ -25,9 +25,10 @@ export function CoverLetterPhotoScreen() {
   const upload = (picture: Blob) => {
     const sending = asUser(async (tenantId, userId) => {
       const content = await toDataUrl(picture)
-      const document = await apiService.createDocumentRawData(tenantId, userId, content, UserDocumentType.coverLetter)
+      const document = await sendDocument(() =>
+        apiService.createDocumentRawData(tenantId, userId, content, UserDocumentType.coverLetter),
+      )
       trackFileOperation(FileOperation.upload, document.name)
-      noteDocument(document)
       return document
     })
     start(sending, {

@@ -65,14 +65,7 @@ export function CvAndCoverLetterScreen() {
             )}
             <div>
               {found.map((document) => (
-                <ProfileDocumentRow
-                  key={document.id}
-                  document={document}
-                  onDeleted={() => {
-                    documents.set((held) => held.filter(({ id }) => id !== document.id))
-                    setDeleted(true)
-                  }}
-                />
+                <ProfileDocumentRow key={document.id} document={document} onDeleted={() => setDeleted(true)} />
               ))}
             </div>
             {(showDoneButton || hasDeleted) && (

@@ -1,9 +1,8 @@
 import { apiService } from '#/api/apiService.ts'
-import { noteDocument } from '#/data/documents.ts'
+import { renameDocument, sendDocument } from '#/data/documents.ts'
 import { readDay, toEnglishDate } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
-import { store } from '#/store/store.ts'
 
 interface Owner {
   tenantId: number
@@ -24,10 +23,10 @@ export const saveDocument = async (
   files: File[],
 ) => {
   const expiration = toEnglishDate(readDay(form.expiration))
-  if (!edited) return noteDocument(await create(owner, form, expiration, files))
+  if (!edited) return sendDocument(() => create(owner, form, expiration, files))
   const { id } = edited
   const { type, title: name, number, comment } = form
-  await apiService.updateDocument({ ...owner, id, type, name, number, expiration, comment })
-  const known = store.getState().auth.userProfile?.documents?.find((document) => document.id === id)
-  return known && noteDocument({ ...known, type, name })
+  return renameDocument({ id, type, name }, () =>
+    apiService.updateDocument({ ...owner, id, type, name, number, expiration, comment }),
+  )
 }

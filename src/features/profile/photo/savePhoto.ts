@@ -1,12 +1,11 @@
 import { apiService } from '#/api/apiService.ts'
-import { noteDocument } from '#/data/documents.ts'
+import { sendDocument } from '#/data/documents.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 
 /** Puts the picture, a data URL, in the place of the one that the profile had. */
 export const savePhoto = async (tenantId: number, userId: string, image: string) => {
   const user = await apiService.fetchUser(tenantId, userId)
   if (!(user as unknown)) throw new Error('No user found!')
-  const document = await apiService.updateUserPhoto(user, { image })
-  noteDocument(document)
+  await sendDocument(() => apiService.updateUserPhoto(user, { image }))
   PendingPhoto.clear()
 }

@@ -3,7 +3,6 @@ import Grid from '@mui/material/Grid'
 import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate, useParams } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
@@ -13,7 +12,7 @@ import { useOnce } from '#/components/hooks/useOnce.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { startRequest } from '#/data/absences.ts'
+import { saveAbsence, startRequest } from '#/data/absences.ts'
 import { useCasesRefresh } from '#/data/cases.ts'
 import { absenceFields } from '#/features/work/absences/absenceFields.tsx'
 import { remainingAttachments, requestBody } from '#/features/work/absences/absenceRequest.ts'
@@ -50,10 +49,11 @@ function RequestForm({ id }: { id: string | null }) {
   const isShown = useIsShown()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const removedFiles = useAppSelector((state) => state.absence.documentUrlsToDelete)
-  const { read, request, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
+  const { read, request, isGone, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
   const [draft] = useState(() => (typed && id !== null ? changesOf(typed) : (typed ?? undefined)))
   const rules = useMemo(() => absenceSchema(t, type, assignment), [t, type, assignment])
   useCasesRefresh(id !== null)
+  useOnce(() => isGone && void navigate('/event-requests', { replace: true }), isGone)
   useOnce(() => {
     // Opened by a link, and not on the way back from the upload page: the files that wait belong to another form.
     if (!typed && state?.clearStore !== false) startRequest()
@@ -71,9 +71,7 @@ function RequestForm({ id }: { id: string | null }) {
         FileOperation.upload,
         files.map(({ name }) => name),
       )
-    await asUser((tenant, user) =>
-      id ? apiService.updateEventRequest(tenant, user, id, body) : apiService.createEventRequest(tenant, user, body),
-    )
+    await asUser((tenant, user) => saveAbsence(tenant, user, id, { body, values }))
     // By now the user may have begun another request.
     if (isShown.current) startRequest()
   }

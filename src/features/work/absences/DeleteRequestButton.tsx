@@ -1,25 +1,20 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { takeBackAbsence } from '#/data/absences.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Takes back an absence request. */
 export function DeleteRequestButton({ id }: { id: string }) {
   const { t } = useTranslation(['event-requests', 'common'])
-  const navigate = useNavigate()
   const asUser = useAsUser()
-  const isShown = useIsShown()
   const [isAsking, setAsking] = useState(false)
 
   const remove = async () => {
     await asUser((tenantId, userId) => takeBackAbsence(tenantId, userId, id))
     forgetPage(`/event-requests/${id}`)
-    if (isShown.current) await navigate('/event-requests', { replace: true })
   }
   const close = () => setAsking(false)
   return (

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useAbsence } from '#/data/absences.ts'
 import { fetchAssignments } from '#/data/assignments.ts'
 import { newRequest, storedRequest } from '#/features/work/absences/absenceRequest.ts'
 import { dayText, isOffered } from '#/features/work/absences/absenceRules.ts'
@@ -10,12 +11,7 @@ import { useAppSelector } from '#/store/store.ts'
 /** What the form of a request shows and offers; `id` is null for a new one. */
 export const useAbsenceRequest = (id: string | null) => {
   const assignments = useOwnRead(fetchAssignments)
-  const request = useOwnRead(async (tenantId, userId) => {
-    if (id === null) return null
-    const found = await apiService.fetchEventRequest(tenantId, userId, id)
-    if (!found) throw new Error('There is no such request')
-    return found
-  }, id ?? '')
+  const request = useAbsence(id)
   const balance = useOwnRead(apiService.fetchUserBalance)
   const [today] = useState(() => dayText(dayjs()))
   const offered = (assignments.data ?? []).filter(isOffered)
@@ -38,8 +34,9 @@ export const useAbsenceRequest = (id: string | null) => {
   const enabledTypes = [...(types.data ?? []), ...(own && !isEnabled ? [{ eventRequestType: own }] : [])]
 
   return {
-    read: joinReads(assignments, request),
+    read: id === null ? assignments : joinReads(assignments, request),
     request: request.data,
+    isGone: request.isGone,
     initialValues,
     typed,
     offered,

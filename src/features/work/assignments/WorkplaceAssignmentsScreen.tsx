@@ -15,9 +15,12 @@ export function WorkplaceAssignmentsScreen() {
   const [isOver, setOver] = useState(Boolean(assignments))
   const [loading, setLoading] = useState<Promise<unknown>>()
 
-  useUserLoad(async (tenantId, userId) => {
-    if (!assignments) setLoading(fetchWorkplaceAssignments(tenantId, userId, workplaceId))
-  }, workplaceId)
+  useUserLoad(
+    async (tenantId, userId) => {
+      if (!assignments) setLoading(fetchWorkplaceAssignments(tenantId, userId, workplaceId))
+    },
+    { cause: workplaceId },
+  )
 
   useEffect(() => {
     if (only) holdAssignment(only)
