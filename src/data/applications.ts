@@ -42,6 +42,7 @@ export const holdApplication = (opened: Application) => store.dispatch(applicati
 
 export const useApplication = (id = '') =>
   useHeldRecord<Application>(
+    name,
     id,
     useAppSelector((state) => state.application.currentApplication),
     (tenantId, userId) =>

@@ -4,6 +4,7 @@ import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { useHeldRecord } from '#/data/useHeldRecord.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import { changed, saveRecord } from '#/store/knownRecords.ts'
 import { assignment } from '#/store/slices/assignment.ts'
 import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
 import { workplace } from '#/store/slices/workplace.ts'
@@ -11,6 +12,7 @@ import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
 const { setStatus, setCurrentAssignment } = assignment.actions
+const name = 'assignments'
 const status = () => store.getState().assignment.fetchAssignmentsStatus
 
 export const fetchAssignments = (tenantId: number, userId: string) =>
@@ -43,7 +45,7 @@ export const useAssignments = (
   load: (tenantId: number, userId: string) => Promise<unknown> = fetchAssignments,
 ): Read<Assignment[]> => {
   const { assignments: data, fetchAssignmentsStatus } = useAppSelector((state) => state.assignment)
-  return { data, status: fetchAssignmentsStatus, reload: useUserLoad(load) }
+  return { data, status: fetchAssignmentsStatus, reload: useUserLoad(load, { record: name }) }
 }
 
 /** Whoever opens an assignment from a list hands it over: its screens needn't ask for it. */
@@ -51,6 +53,7 @@ export const holdAssignment = (opened: Assignment) => store.dispatch(setCurrentA
 
 export const useAssignment = (id = '') =>
   useHeldRecord<Assignment>(
+    name,
     id,
     useAppSelector((state) => state.assignment.currentAssignment),
     (tenantId, userId) =>
@@ -61,6 +64,24 @@ export const useAssignment = (id = '') =>
         storeUpdate(assignment.actions, 'fetchAssignmentStatus', 'setCurrentAssignment'),
       ),
   )
+
+const boardings = {
+  onboarding: [apiService.confirmAssignmentOnboarding, { onboardingInstructionConfirmed: true }],
+  offboarding: [apiService.confirmAssignmentOffboarding, { offboardingInstructionConfirmed: true }],
+} as const
+
+/** The associate has read what to know before the first day, or after the last one. */
+export const confirmBoarding = async (
+  tenantId: number,
+  userId: string,
+  opened: Assignment,
+  boarding: keyof typeof boardings,
+) => {
+  const { id } = opened
+  const [confirm, confirmation] = boardings[boarding]
+  await saveRecord(name, () => confirm(tenantId, userId, id), { id, change: changed(id, confirmation) })
+  holdAssignment({ ...opened, ...confirmation })
+}
 
 /** The slice keeps its status together with the workplace's id. */
 const intoWorkplace = (workplaceId: string): StoreUpdate => ({

@@ -1,41 +1,63 @@
 import dayjs from 'dayjs'
-import { useEffect } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { quiet } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
-import { assignment, type CurrentTimesheet } from '#/store/slices/assignment.ts'
-import { store, useAppSelector } from '#/store/store.ts'
+import { dayRecords, fetchTimesheetList, saveDay } from '#/data/timesheets.ts'
+import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
+
+export interface CurrentHours {
+  timesheets: Timesheet[]
+  /** Today's, and before it that of a night shift which has no end yet. */
+  days: TimesheetDetail[]
+}
+
+const isDay = (day: string | undefined, daysAgo: number) =>
+  Boolean(day) && dayjs().subtract(daysAgo, 'days').isSame(day, 'day')
+
+const isCurrent = ({ weekDay, startTime, endTime }: TimesheetDetail) =>
+  isDay(weekDay, 0) || (isDay(weekDay, 1) && Boolean(startTime) && !endTime)
+
+/** The running timesheet of an assignment. On its first day, the one before can hold the night that is just ending. */
+const fetchCurrentTimesheets = async (tenantId: number, userId: string, assignmentId: string) => {
+  const running = (await apiService.fetchCurrentTimesheetForAssignment(tenantId, userId, assignmentId)) as
+    | Timesheet
+    | null
+    | undefined
+  if (running && !isDay(running.startDate, 0)) return [running]
+  const all = await fetchTimesheetList(tenantId, userId).catch(() => [])
+  const former = all.filter(({ endDate, assignment }) => String(assignment?.id) === assignmentId && isDay(endDate, 1))
+  return running ? [...former, running] : former
+}
 
 /**
- * The timesheet in which the associate records today's hours at an assignment, asked for anew on each visit. What the last
- * screen knew of it, saved times included, is there at once. No data with success: there is no such timesheet.
+ * The days on which the associate can record hours at an assignment now, asked for anew on each visit. What the last screen
+ * knew of them is there at once.
  */
-export const useCurrentTimesheet = (assignmentId: string, isEnabled = false): Read<CurrentTimesheet> => {
-  const stored = useAppSelector((state) => state.assignment.assignmentCurrentTimesheet)
-  const { data, ...read } = useOwnRead(async (tenantId, userId): Promise<CurrentTimesheet | null> => {
-    if (!isEnabled) return null
-    const timesheet = await apiService.fetchCurrentTimesheetForAssignment(tenantId, userId, assignmentId)
-    if (!timesheet) return null
-    const days = await apiService.fetchTimesheetDetails(tenantId, userId, timesheet.id)
-    return {
-      assignmentId,
-      timesheet,
-      days: (days ?? []).filter(({ weekDay }) => weekDay && dayjs().isSame(weekDay, 'day')),
-    }
-  }, `${assignmentId} ${isEnabled}`)
-
-  // Not with the reply itself: that can come when the associate has gone on to another assignment or saved a time.
-  useEffect(() => {
-    if (data) store.dispatch(assignment.actions.setAssignmentCurrentTimesheet(data))
-  }, [data])
-
-  return { ...read, data: stored?.assignmentId === assignmentId ? stored : data }
+export const useCurrentHours = (assignmentId: string, isEnabled = false): Read<CurrentHours> => {
+  const timesheets = useOwnRead(
+    async (tenantId, userId) => (isEnabled ? fetchCurrentTimesheets(tenantId, userId, assignmentId) : []),
+    `${assignmentId} ${isEnabled}`,
+    { keptAs: `timesheets at ${assignmentId}` },
+  )
+  const ids = timesheets.data?.map(({ id }) => id)
+  const days = useOwnRead(
+    ids &&
+      (async (tenantId, userId) => {
+        const all = await Promise.all(ids.map((id) => apiService.fetchTimesheetDetails(tenantId, userId, id)))
+        return all.flatMap((list, index) => list.filter(isCurrent).map((day) => ({ timesheetId: ids[index], ...day })))
+      }),
+    ids?.join(),
+    { record: dayRecords, keptAs: `hours at ${assignmentId}` },
+  )
+  const unready = [timesheets, days].find(({ status }) => status !== RequestStatus.success)
+  return {
+    status: unready?.status ?? RequestStatus.success,
+    reload: () => unready?.reload(),
+    data: timesheets.data && days.data && { timesheets: timesheets.data, days: days.data },
+  }
 }
 
 /** The caller says what went wrong. */
-export const saveTodaysHours = async (tenantId: number, userId: string, day: TimesheetDetail) => {
-  const owner = { tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId }
-  const saved = await apiService.updateTimesheetDetails({ ...day, ...owner }, quiet)
-  store.dispatch(assignment.actions.setCurrentTimesheetDay({ ...day, ...saved }))
-}
+export const saveCurrentHours = (tenantId: number, userId: string, day: TimesheetDetail) =>
+  saveDay(tenantId, userId, day, quiet)

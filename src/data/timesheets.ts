@@ -1,21 +1,57 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { fetchAssignments } from '#/data/assignments.ts'
-import type { Timesheet } from '#/lib/records/timesheet.ts'
-import { saveRecord } from '#/store/knownRecords.ts'
+import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
+import { changed, saveRecord, whenSaved } from '#/store/knownRecords.ts'
 
-/** Who has no assignment has no timesheet either. A tenant with an outside service answers with its address. */
-const fetchTimesheets = async (tenantId: number, userId: string): Promise<Timesheet[]> => {
-  const assignments = await fetchAssignments(tenantId, userId)
-  const timesheets = assignments?.length ? await apiService.fetchTimesheets(tenantId, userId) : []
+const name = 'timesheets'
+/** The days of all timesheets: hours are recorded at the assignment, too. */
+export const dayRecords = 'timesheet-days'
+
+/** A tenant with an outside service answers with its address. */
+export const fetchTimesheetList = async (tenantId: number, userId: string) => {
+  const timesheets = await apiService.fetchTimesheets(tenantId, userId)
   return Array.isArray(timesheets) ? timesheets : []
 }
 
-export const useTimesheets = () => useKeptRead(fetchTimesheets, 'timesheets')
+/** Who has no assignment has no timesheet either. */
+const fetchTimesheets = async (tenantId: number, userId: string) => {
+  const assignments = await fetchAssignments(tenantId, userId)
+  return assignments?.length ? fetchTimesheetList(tenantId, userId) : []
+}
+
+export const useTimesheets = () => useKeptRead(fetchTimesheets, name)
 
 export const useTimesheet = (id: string) =>
-  useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id)
+  useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id, { record: name })
 
-export const saveTimesheet = (timesheet: Parameters<typeof apiService.updateTimesheet>[0]) =>
-  saveRecord('timesheets', () => apiService.updateTimesheet(timesheet))
+export const saveTimesheet = (timesheet: Timesheet & { tenantId: number; userId: string }) => {
+  const { id } = timesheet
+  return saveRecord(name, () => apiService.updateTimesheet(timesheet), { id, change: changed(id, timesheet) })
+}
+
+export const useDays = (timesheetId?: string) =>
+  useOwnRead(
+    timesheetId !== undefined &&
+      ((tenantId, userId) => apiService.fetchTimesheetDetails(tenantId, userId, timesheetId)),
+    timesheetId,
+    { record: dayRecords },
+  )
+
+export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail, extras?: Extras) => {
+  const { id } = day
+  const owned = { ...day, tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId }
+  return saveRecord(dayRecords, () => apiService.updateTimesheetDetails(owned, extras), {
+    id,
+    change: changed(id, day),
+  })
+}
+
+/** Resolves when none of the days is on its way any more; rejects when one can't be saved. */
+export const whenDaysAreSaved = (days: TimesheetDetail[]) =>
+  whenSaved(
+    dayRecords,
+    days.map(({ id }) => id),
+  )

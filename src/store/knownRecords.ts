@@ -99,11 +99,11 @@ export const saveRecord = <Result>(
   return save.ending
 }
 
-/** Resolves when nothing of that name is on its way any more; rejects when a save fails. */
-export const whenSaved = (name: string) =>
+/** Resolves when nothing of that name is on its way any more, or nothing of these records; rejects when a save fails. */
+export const whenSaved = (name: string, ids?: Id[]) =>
   Promise.all(
     savesOf(name)
-      .filter(isRunning)
+      .filter((save) => isRunning(save) && (!ids || ids.includes(save.id!)))
       .map(({ ending }) => ending),
   )
 

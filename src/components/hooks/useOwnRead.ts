@@ -24,7 +24,7 @@ type Cause = string | number
 
 /** A request that needs something first names it in front: `id && (() => …)`. */
 type Load<Data> = (() => Promise<Data>) | false | 0 | '' | null | undefined
-export type LoadOfUser<Data> = ((tenantId: number, userId: string) => Promise<Data>) | false
+export type LoadOfUser<Data> = ((tenantId: number, userId: string) => Promise<Data>) | false | undefined
 
 interface ReadOptions {
   /** The name under which `saveRecord` saves what is read: it shows here at once, and is asked for anew. */

@@ -40,7 +40,7 @@ export function Assignments() {
       ) : (
         <SwipeCarousel active={Math.min(active, current.length - 1)} onActive={setActive} isInPage>
           {current.map((one) => (
-            <AssignmentCard key={one.id} assignment={one} detail={details && (details[one.id] ?? null)} />
+            <AssignmentCard key={one.id} assignment={one} detail={details && (details(one.id) ?? null)} />
           ))}
         </SwipeCarousel>
       )}

@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate, useParams } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
@@ -22,7 +23,9 @@ import type { Application } from '#/lib/records/assignment.ts'
 /** How far an application is, and whom to ask about it; in the end, the job. */
 export function ApplicationDetailsScreen() {
   const { t } = useTranslation('application-details')
+  const navigate = useNavigate()
   const application = useApplication(useParams().applicationId)
+  useOnce(() => application.isGone && void navigate('/job', { replace: true }), application.isGone)
   const hasJob = application.data?.status === ApplicationStatus.outcome
   return (
     <PageLayout

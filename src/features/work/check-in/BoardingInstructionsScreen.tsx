@@ -12,21 +12,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { holdAssignment, useAssignment } from '#/data/assignments.ts'
-
-const onboarding = {
-  name: 'onboarding',
-  instruction: 'onboardingInstruction',
-  confirm: apiService.confirmAssignmentOnboarding,
-  confirmation: { onboardingInstructionConfirmed: true },
-} as const
-
-const offboarding = {
-  name: 'offboarding',
-  instruction: 'offboardingInstruction',
-  confirm: apiService.confirmAssignmentOffboarding,
-  confirmation: { offboardingInstructionConfirmed: true },
-} as const
+import { confirmBoarding, useAssignment } from '#/data/assignments.ts'
 
 /** What the associate reads and confirms before the first day at an assignment, or after the last one. */
 export function BoardingInstructionsScreen() {
@@ -35,9 +21,7 @@ export function BoardingInstructionsScreen() {
   const asUser = useAsUser()
   const isShown = useIsShown()
   const { assignmentId = '' } = useParams()
-  const { name, instruction, confirm, confirmation } = useLocation().pathname.includes('onboarding')
-    ? onboarding
-    : offboarding
+  const name = useLocation().pathname.includes('onboarding') ? 'onboarding' : 'offboarding'
   const assignment = useAssignment(assignmentId)
   const instructions = useKeptRead(
     (tenantId, userId) => apiService.fetchAssignmentBoardingInstructions(tenantId, userId, assignmentId),
@@ -48,8 +32,7 @@ export function BoardingInstructionsScreen() {
   const read = assignment.data ? instructions : { ...assignment, data: null }
 
   const confirmReading = async () => {
-    await asUser((tenantId, userId) => confirm(tenantId, userId, assignmentId))
-    holdAssignment({ ...assignment.data!, ...confirmation })
+    await asUser((tenantId, userId) => confirmBoarding(tenantId, userId, assignment.data!, name))
     if (isShown.current) await goBack()
   }
 
@@ -69,7 +52,7 @@ export function BoardingInstructionsScreen() {
           <Column>
             <ShadedBox title={t('boardingReceiptHeader')} text={t('boardingReceiptText')} />
             <AppTypography variant="body1" sx={{ whiteSpace: 'pre-line' }}>
-              {texts[instruction]}
+              {texts[`${name}Instruction`]}
             </AppTypography>
           </Column>
         )}

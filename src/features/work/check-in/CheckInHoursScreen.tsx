@@ -7,7 +7,7 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { saveTodaysHours, useCurrentTimesheet } from '#/data/currentTimesheet.ts'
+import { saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
 import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
 import { useDevicePosition, withPositions } from '#/features/work/check-in/positions.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
@@ -16,7 +16,7 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 
-/** Records when work, or a break, began and ended today. */
+/** Records when work, or a break, began and ended on a day. */
 export function CheckInHoursScreen() {
   // Some of the form's texts belong to the timesheets.
   useTranslation(['check-in', 'timesheet-details', 'common'])
@@ -28,16 +28,18 @@ export function CheckInHoursScreen() {
   const [now] = useState(() => new Date())
   const { enableCheckInAction, enableCheckInOutGeolocation } = useCheckInConfig()
   const { useTimeBreak } = useTimesheetsConfig()
-  const current = useCurrentTimesheet(assignmentId, enableCheckInAction)
+  const current = useCurrentHours(assignmentId, enableCheckInAction)
 
-  const { validateCheckInOutLocation } = current.data?.timesheet.assignment ?? {}
+  const day = current.data?.days.find(({ id }) => String(id) === dayId)
+  const timesheet = current.data?.timesheets.find(({ id }) => id === day?.timesheetId)
+  const { validateCheckInOutLocation } = timesheet?.assignment ?? {}
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
   const position = useDevicePosition(needsPosition)
 
-  const save = async (day: TimesheetDetail) => {
-    const sent = needsPosition ? withPositions(day, position) : day
+  const save = async (changed: TimesheetDetail) => {
+    const sent = needsPosition ? withPositions(changed, position) : changed
     try {
-      await asUser((tenantId, userId) => saveTodaysHours(tenantId, userId, sent))
+      await asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, sent))
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping' })
       throw error
@@ -48,15 +50,15 @@ export function CheckInHoursScreen() {
   return (
     <PageLayout
       header={closableHeader('check-in-hours', {
-        customScreenName: formatDate(now, 'ddd DD MMM'),
+        customScreenName: formatDate(day?.weekDay ?? now, 'ddd DD MMM'),
         color: 'primary',
         closeClickHandler: () => void goBack(),
       })}
     >
-      <Loaded from={{ ...current, data: current.data?.days.find(({ id }) => String(id) === dayId) }}>
-        {(day) => (
+      <Loaded from={{ ...current, data: day }}>
+        {(recorded) => (
           <CheckInHoursForm
-            day={day}
+            day={recorded}
             now={now}
             useTimeBreak={useTimeBreak}
             isBreak={Boolean(useTimeBreak && state?.hasBreakScreen)}

@@ -5,23 +5,24 @@ import { useNavigate } from 'react-router'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { useCurrentTimesheet } from '#/data/currentTimesheet.ts'
+import { useCurrentHours } from '#/data/currentTimesheet.ts'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
-/** Today's times at an assignment, and the buttons that record them. */
+/** Today's times at an assignment, and those of a night that has not ended, with the buttons that record them. */
 export function TodaysHours({ assignmentId }: { assignmentId: string }) {
-  const current = useCurrentTimesheet(assignmentId, true)
+  const current = useCurrentHours(assignmentId, true)
   return (
     <Loaded isPart from={current} placeholder={<SkeletonBar height={87} width="100%" />} empty={<></>}>
-      {({ timesheet, days }) =>
+      {({ timesheets, days }) =>
         days.map((day) => (
           <CheckInHours
             key={day.id}
             day={day}
-            status={timesheet.status}
+            title={days.length > 1 ? formatDate(day.weekDay, 'ddd DD MMM') : undefined}
+            status={timesheets.find(({ id }) => id === day.timesheetId)?.status}
             path={`/job/check-in/${assignmentId}/hours/${day.id}`}
           />
         ))
@@ -69,21 +70,33 @@ const recordingsOf = (day: TimesheetDetail, useTimeBreak?: boolean): Recording[]
   return useTimeBreak ? [work, pause] : [work]
 }
 
-function CheckInHours({ day, status, path }: { day: TimesheetDetail; status: StatusType; path: string }) {
+interface CheckInHoursProps {
+  day: TimesheetDetail
+  title?: string
+  status?: StatusType
+  path: string
+}
+
+function CheckInHours({ day, title, status, path }: CheckInHoursProps) {
   const { t } = useTranslation('check-in')
   const navigate = useNavigate()
   const recordings = recordingsOf(day, useTimesheetsConfig().useTimeBreak)
   const isOpen = status === StatusType.Open
   const mayEdit = Boolean(day.timesheet?.assignment?.associatesEditTimestamp)
   return (
-    <Box sx={{ display: 'grid', gap: '0.75rem' }}>
+    <Box sx={{ display: 'grid', gap: '0.75rem', '& + &': { marginTop: '1.5rem' } }}>
+      {title && (
+        <AppTypography component="h2" variant="subtitle2">
+          {title}
+        </AppTypography>
+      )}
       {recordings.map(({ name, endName, start, end }) => (
         <Box key={name} sx={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: '1rem' }}>
           <Clocking name={t(name)} time={start} />
           <Clocking name={t(endName)} time={end} />
         </Box>
       ))}
-      {!isOpen && StatusType[status] && (
+      {!isOpen && status !== undefined && StatusType[status] && (
         <AppTypography variant="subtitle1">{`${t('timesheetStatus')}: ${StatusType[status]}`}</AppTypography>
       )}
       {isOpen &&

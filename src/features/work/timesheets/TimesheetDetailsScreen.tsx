@@ -67,7 +67,7 @@ function TimesheetDetails({ id }: { id: string }) {
     send({ ...record, status: Submitted }, { title: t('submitting'), successText: t('timesheetsSubmitedMessage') })
 
   // Below the days: it stays where it appears.
-  const hasCome = isAbsent || days.status !== RequestStatus.pending
+  const hasCome = isAbsent || Boolean(days.data) || days.status !== RequestStatus.pending
   // Why a timesheet was rejected stands above its days, and can be told only when they are there.
   const isTold = timesheet?.status !== Rejected || hasCome
   const all = days.data ?? []
