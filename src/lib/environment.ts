@@ -8,6 +8,7 @@ const clientTraceId = generateClientTrace()
 
 /** The constants of this build. */
 export const Environment = {
+  appName: setting('APP_NAME') || 'Halvex',
   prefix: setting('ENV_PREFIX'),
   brand: setting('ENV_BRAND'),
   isIosBuild: Boolean(setting('IOS')),

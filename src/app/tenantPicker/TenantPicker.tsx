@@ -9,7 +9,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 import type { TenantRecord } from '#/lib/records/tenant.ts'
 import { isGuest } from '#/store/roles.ts'
@@ -84,9 +84,7 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
           <img src={`${imagesBasePath}/home/icon-logo-red-copy.png`} alt="" width="64" height="64" />
           {isSignedIn && languages?.some(({ code }) => code === i18n.language) && <LanguageSelector />}
         </Box>
-        <AppTypography component="h1" variant="h1" sx={{ padding: '1rem 0 1.5rem', fontWeight: 'bold' }}>
-          {t('HeadTitleText')}
-        </AppTypography>
+        <PageTitle sx={{ padding: '1rem 0 1.5rem', fontWeight: 'bold' }}>{t('HeadTitleText')}</PageTitle>
         <Box sx={listStyle}>
           {tenants.map((tenant) => (
             <TenantEntry key={tenant.id} tenant={tenant} hasFlag={!hideFlags} onPick={() => pick(tenant)} />

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { ChevronArt } from '#/components/page/ChevronArt.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { DevicePlatform } from '#/lib/enumerations.ts'
 import { Environment } from '#/lib/environment.ts'
@@ -56,9 +57,7 @@ export default function ForceUpdateScreen() {
       <Box sx={{ position: 'absolute', left: 0, display: 'flex', ...logo }}>
         <BrandLogo width="12rem" height="4rem" />
       </Box>
-      <AppTypography component="h1" variant="h1">
-        {t('home.forceUpdate.title')}
-      </AppTypography>
+      <PageTitle>{t('home.forceUpdate.title')}</PageTitle>
       <AppTypography variant="h4">{t('home.forceUpdate.subtitle')}</AppTypography>
       <Button variant="contained" color="secondary" size="large" onClick={openStore}>
         {t('home.forceUpdate.buttonLabel')}

@@ -6,7 +6,7 @@ import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 
 interface BranchPickerLayoutProps {
   title: string
@@ -34,9 +34,7 @@ export function BranchPickerLayout(props: BranchPickerLayoutProps) {
       sx={{ minHeight: '100dvh', paddingTop: 'max(1rem, env(safe-area-inset-top))', color }}
     >
       <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', paddingBottom: '1rem' }}>
-        <AppTypography component="h1" variant="h2">
-          {title}
-        </AppTypography>
+        <PageTitle variant="h2">{title}</PageTitle>
         <IconButton aria-label={t('aria-labels.close')} onClick={button?.onClick ?? (() => void goBack())}>
           <Close />
         </IconButton>

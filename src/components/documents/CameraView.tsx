@@ -5,6 +5,7 @@ import IconButton from '@mui/material/IconButton'
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { bytesOf, uploadFileRules } from '#/components/documents/uploadFileRules.ts'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type CameraSide, closeCamera, openCamera, takePicture } from '#/phone/camera.ts'
 
@@ -65,6 +66,7 @@ export function CameraView({ className, side, buttonText, onPicture, onClose }: 
         color: '#fff',
       }}
     >
+      <PageTitle isHidden>{buttonText}</PageTitle>
       <IconButton
         aria-label={t('common:aria-labels.close')}
         onClick={onClose}

@@ -3,8 +3,8 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
 import { isPhone } from '#/phone/platform.ts'
 import { shareLink } from '#/phone/share.ts'
@@ -23,23 +23,24 @@ export function HeaderTitle({ text, className, color, hasShare }: HeaderTitlePro
   const { primary } = useBrandTheme().colors
   return (
     <Box sx={{ display: 'flex', alignItems: 'flex-end', justifyContent: 'space-between', gap: '1rem' }}>
-      <AppTypography
-        id={PageLocators.jobDescriptionPageLocator.aJobDescriptionLable}
-        className={className}
-        component="h1"
-        variant="h1"
-        sx={{
-          color: color && `${color}.main`,
-          textAlign: 'left',
-          display: '-webkit-box',
-          WebkitLineClamp: 2,
-          WebkitBoxOrient: 'vertical',
-          overflow: 'hidden',
-          overflowWrap: 'anywhere',
-        }}
-      >
-        {text}
-      </AppTypography>
+      {text && (
+        <PageTitle
+          key={text}
+          id={PageLocators.jobDescriptionPageLocator.aJobDescriptionLable}
+          className={className}
+          sx={{
+            color: color && `${color}.main`,
+            textAlign: 'left',
+            display: '-webkit-box',
+            WebkitLineClamp: 2,
+            WebkitBoxOrient: 'vertical',
+            overflow: 'hidden',
+            overflowWrap: 'anywhere',
+          }}
+        >
+          {text}
+        </PageTitle>
+      )}
       {hasShare && isPhone && (
         <Button
           className="share"

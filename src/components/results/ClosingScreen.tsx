@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { ThemeBackground } from '#/components/page/ThemeBackground.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
@@ -25,9 +26,7 @@ export function ClosingScreen({ className, icon, intro, title, text, children }:
             {intro}
           </AppTypography>
         )}
-        <AppTypography component="h1" variant="h2">
-          {title}
-        </AppTypography>
+        <PageTitle variant="h2">{title}</PageTitle>
         {text && (
           <AppTypography component="p" variant="body2">
             {text}

@@ -4,6 +4,7 @@ import type { TypographyProps } from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { ResultFrame } from '#/components/results/ResultFrame.tsx'
 import { type RequestResultOptions, useRequestResult } from '#/components/results/useRequestResult.ts'
@@ -47,9 +48,9 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
       }
     >
       <div aria-live="polite">
-        <AppTypography component="h1" variant={titleVariant} color={textColor}>
+        <PageTitle variant={titleVariant} color={textColor}>
           {text}
-        </AppTypography>
+        </PageTitle>
         {isDone && subtitle && (
           <AppTypography
             component="p"

@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { ResultFrame } from '#/components/results/ResultFrame.tsx'
 import { type RequestResultOptions, useRequestResult } from '#/components/results/useRequestResult.ts'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface StopwatchPageProps extends RequestResultOptions {
   className?: string
@@ -35,14 +35,9 @@ export function StopwatchPage({
       picture={<LottieAnimation document="stopwatch" height="100%" shouldAutoPlay isClickToPauseDisabled />}
     >
       <div aria-live="polite">
-        <AppTypography
-          component="h1"
-          variant="h2"
-          id={PageLocators.successPageLocators.aUploadeMesssage}
-          color="secondary"
-        >
+        <PageTitle variant="h2" id={PageLocators.successPageLocators.aUploadeMesssage} color="secondary">
           {{ pending: title, success: successText ?? title, error: errorText ?? title }[result]}
-        </AppTypography>
+        </PageTitle>
       </div>
       <Box sx={{ flex: 1, display: 'grid', alignContent: 'center' }}>{children}</Box>
     </ResultFrame>

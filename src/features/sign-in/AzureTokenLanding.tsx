@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { ThemeBackground } from '#/components/page/ThemeBackground.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useProviderReturn } from '#/features/sign-in/useProviderReturn.ts'
 
 /** Where every return from the identity provider arrives, and what waits behind the provider's page. */
@@ -11,9 +11,9 @@ export default function AzureTokenLanding() {
   return (
     <ThemeBackground className="feature feature-home-associate__content">
       <LoadingIndicator color="secondary" />
-      <AppTypography component="h1" variant="h2" align="center">
+      <PageTitle variant="h2" align="center">
         {t('common:loadingLogin')}
-      </AppTypography>
+      </PageTitle>
     </ThemeBackground>
   )
 }

@@ -4,7 +4,7 @@ import { Environment } from '#/lib/environment.ts'
 import { Rich } from '#/onboarding/kit/blocks.tsx'
 import { Illustration } from '#/onboarding/kit/Illustration.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
-import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
 
@@ -27,7 +27,7 @@ function GetStartedIntroStep(props: OnboardingProps) {
       buttonText={t('readyToWork')}
       onNext={() => props.changeToNextStep(JSON.parse(Environment.employer || '{}') as object)}
     >
-      <PageTitle>{t('whatDoIneedToBecome')}</PageTitle>
+      <StepTitle>{t('whatDoIneedToBecome')}</StepTitle>
       <StepTextsProvider value={stepTexts(t)}>
         {rows.map(({ picture, text }) => (
           <Box key={text} sx={{ display: 'flex', gap: '1.25rem', alignItems: 'flex-start' }}>

@@ -6,7 +6,7 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { link } from '#/onboarding/kit/blocks.tsx'
 import { Illustration } from '#/onboarding/kit/Illustration.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
-import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
 
@@ -45,7 +45,7 @@ function I9DetailsStep(props: OnboardingProps) {
               }}
             >
               <Illustration name={picture} />
-              <PageTitle isCentred>{t(`${texts}.heading`)}</PageTitle>
+              <StepTitle align="center">{t(`${texts}.heading`)}</StepTitle>
               <AppTypography component="p" variant="body2" sx={{ lineHeight: 1.5 }}>
                 {t(`${texts}.paragraph_1`)} {hasLink && link('.here', { address: '.link', scheme: '' })}
               </AppTypography>

@@ -3,7 +3,7 @@ import { useNavigate } from 'react-router'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { handOffAddress, watchService } from '#/onboarding/first-steps/handOff.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
-import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { closeHiddenBrowser, hasInAppBrowser, openHiddenBrowser } from '#/phone/inAppBrowser.ts'
 import { useSession } from '#/store/session.ts'
@@ -47,7 +47,7 @@ function I9UsVerifyStep(props: OnboardingProps) {
 
   return (
     <StepPage ns={['onboarding']} flow={props} look="plain" footer={false} onClose={() => goBack()}>
-      {address ? <LoadingIndicator /> : <PageTitle>Please contact administrator about next steps</PageTitle>}
+      {address ? <LoadingIndicator /> : <StepTitle>Please contact administrator about next steps</StepTitle>}
     </StepPage>
   )
 }

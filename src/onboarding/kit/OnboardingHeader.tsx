@@ -3,9 +3,10 @@ import CloseIcon from '@mui/icons-material/Close'
 import HelpIcon from '@mui/icons-material/HelpOutlineOutlined'
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Settled } from '#/components/controls/Settled.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { HelpDialog, type HelpTexts } from '#/onboarding/kit/HelpDialog.tsx'
 import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
@@ -62,12 +63,12 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
               <span />
             ))}
           {help && (
-            <IconButton color="inherit" aria-label={help.title} onClick={() => setHelpOpen(true)}>
+            <IconButton color="inherit" aria-label={t('megaMenu.helpAndSupport')} onClick={() => setHelpOpen(true)}>
               <HelpIcon />
             </IconButton>
           )}
         </Settled>
-        {title && <PageTitle key={title}>{title}</PageTitle>}
+        {title && <StepTitle key={title}>{title}</StepTitle>}
         {subtitle && (
           <AppTypography variant="body2" sx={{ marginTop: '0.25rem', lineHeight: 1.5 }}>
             {subtitle}
@@ -79,23 +80,6 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
   )
 }
 
-/** Whoever goes on to another page by keyboard, or hears it, begins at its title. */
-export function PageTitle({ isCentred, children }: { isCentred?: boolean; children: ReactNode }) {
-  const title = useRef<HTMLHeadingElement>(null)
-  useEffect(() => {
-    // A control that is still there keeps the focus.
-    if (document.activeElement === document.body) title.current?.focus({ preventScroll: true })
-  }, [])
-  return (
-    <AppTypography
-      ref={title}
-      tabIndex={-1}
-      component="h1"
-      variant="h1"
-      align={isCentred ? 'center' : undefined}
-      sx={{ fontWeight: 'bold', outline: 'none' }}
-    >
-      {children}
-    </AppTypography>
-  )
-}
+export const StepTitle = (props: ComponentProps<typeof PageTitle>) => (
+  <PageTitle {...props} sx={{ fontWeight: 'bold' }} />
+)

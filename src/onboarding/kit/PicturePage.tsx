@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Illustration } from '#/onboarding/kit/Illustration.tsx'
-import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage, type StepPageProps } from '#/onboarding/kit/StepPage.tsx'
 
 interface PicturePageProps extends Omit<StepPageProps, 'look' | 'title' | 'subtitle' | 'children'> {
@@ -16,7 +16,7 @@ export function PicturePage({ picture, title, text, children, ...page }: Picture
   return (
     <StepPage {...page} look="plain">
       <Illustration name={picture} />
-      <PageTitle isCentred>{title}</PageTitle>
+      <StepTitle align="center">{title}</StepTitle>
       <AppTypography variant="body2" component="p" sx={{ textAlign: 'center', textWrap: 'balance', lineHeight: 1.5 }}>
         {text}
       </AppTypography>

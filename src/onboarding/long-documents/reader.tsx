@@ -5,7 +5,7 @@ import Button from '@mui/material/Button'
 import { keyframes } from '@mui/material/styles'
 import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { PageTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
+import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
 import { type ContentItem, renderContentItem } from '#/onboarding/long-documents/content.tsx'
@@ -92,7 +92,7 @@ export const readerOf = (pages: DocumentPage[], { ns, next = 'onboardingCommon:n
               onAnimationEnd={() => setSliding(false)}
               sx={{ display: 'flex', flexDirection: 'column', gap: '1.25rem', ...slides }}
             >
-              {isTitleInBody && <PageTitle key={number}>{title}</PageTitle>}
+              {isTitleInBody && <StepTitle key={number}>{title}</StepTitle>}
               {page.content.map((item, index) => (
                 <Fragment key={`${number} ${index}`}>{renderContentItem(item)}</Fragment>
               ))}

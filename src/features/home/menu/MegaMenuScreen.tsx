@@ -10,6 +10,7 @@ import { LogoutDialog } from '#/components/dialogs/LogoutDialog.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
 import { pathOf, useDestinations } from '#/features/home/destinations.ts'
@@ -57,6 +58,7 @@ export default function MegaMenuScreen() {
   return (
     <Box className="mega-menu" sx={{ minHeight: '100dvh', backgroundColor }}>
       <Box component="main" className={`mega-menu-modal ${role}`} sx={{ paddingBottom: '6rem' }}>
+        <PageTitle isHidden>{t('a11y.landmarksFooter')}</PageTitle>
         <Box
           sx={{
             padding: 'max(2rem, env(safe-area-inset-top)) 1rem 1.5rem',

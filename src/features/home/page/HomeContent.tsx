@@ -8,6 +8,7 @@ import { useOnce } from '#/components/hooks/useOnce.ts'
 import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
@@ -85,9 +86,9 @@ export function HomeContent() {
       >
         <Column sx={{ padding: { xs: '0.5rem 0 2rem', md: '2.5rem 0 3rem' }, gap: '1.5rem' }}>
           <Box>
-            <AppTypography id={PageLocators.homePageLocators.aGreetingMesssage} component="h1" variant="h1">
+            <PageTitle id={PageLocators.homePageLocators.aGreetingMesssage} name="Home">
               {getGreeting(firstName, t)}
-            </AppTypography>
+            </PageTitle>
             <AppTypography variant="body1">
               {t(isGuest() ? 'home.startSearching' : 'home.whatWouldYouLike')}
             </AppTypography>

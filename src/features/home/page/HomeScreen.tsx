@@ -10,19 +10,11 @@ import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { takeText } from '#/store/storage.ts'
 import { useAppSelector } from '#/store/store.ts'
 
-const usePageTitle = (title: string) =>
-  useEffect(() => {
-    const previous = document.title
-    document.title = title
-    return () => void (document.title = previous)
-  }, [title])
-
 /** The first page after every sign-in: what the app has to settle with the user comes up here, around the content. */
 export default function HomeScreen() {
   const navigate = useNavigate()
   const { codePushState, forceUpdate } = useAppSelector((state) => state.tenant)
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
-  usePageTitle('Halvex Home')
   usePushRegistration()
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 
@@ -8,9 +9,7 @@ export function DesktopNotice() {
   const { t } = useTranslation('home')
   return (
     <Box component="main" sx={{ textAlign: 'center', display: 'grid', justifyItems: 'center', gap: '1rem' }}>
-      <AppTypography component="h1" variant="h1" aria-label={t('home.headerMessage')}>
-        {t('home.headerMessage')}
-      </AppTypography>
+      <PageTitle>{t('home.headerMessage')}</PageTitle>
       <Box component="img" alt="" src={`${imagesBasePath}/home/icon-desktop-brand.png`} sx={{ width: '20rem' }} />
       <AppTypography component="h2" variant="h2">
         {t('home.desktopIndication.title')}

@@ -12,6 +12,7 @@ import { useLoad } from '#/components/hooks/useLoad.ts'
 import { BrandLogo } from '#/components/icons/BrandLogo.tsx'
 import { ChevronArt } from '#/components/page/ChevronArt.tsx'
 import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
+import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { DesktopNotice } from '#/features/home/start/DesktopNotice.tsx'
 import { ExpiredSessionDialog } from '#/features/home/start/ExpiredSessionDialog.tsx'
@@ -117,6 +118,9 @@ export default function StartPage() {
       </Box>
       {isUsable ? (
         <Box component="main" sx={{ paddingTop: { xs: 'calc(max(30dvh, 10.8rem) - 4rem)', md: '16dvh' } }}>
+          <PageTitle isHidden name="">
+            {t('home.headerMessage')}
+          </PageTitle>
           <ExpiredSessionDialog />
           <SignInButtons ways={ways} isApplying={isApplying} />
         </Box>

@@ -1,0 +1,31 @@
+import { expect, type Page } from '@playwright/test'
+import { test } from './helpers/backend.ts'
+import { openAs, press } from './helpers/steps.ts'
+
+/* Where whoever hears the app, or leads it by keyboard, goes on after what they have done. */
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name })
+
+test('a new page begins at its heading, and a view within it gives the focus back', async ({ page }) => {
+  await openAs(page, 'associate', '/timesheets')
+  await page.getByRole('link', { name: 'Forklift operator' }).click()
+  await expect(heading(page, 'Forklift operator')).toBeFocused()
+  await expect(page).toHaveTitle('Halvex Forklift operator')
+
+  const day = page.getByRole('button', { name: /^Mon/ })
+  await day.click()
+  await expect(heading(page, 'Monday')).toBeFocused()
+  await expect(page).toHaveTitle(/^Halvex Monday/)
+  await page.goBack()
+  await expect(day).toBeFocused()
+  await expect(page).toHaveTitle('Halvex Forklift operator')
+
+  await press(page, 'Submit')
+  await expect(heading(page, 'Submitting')).toBeFocused()
+  await expect(heading(page, 'Timesheets')).toBeFocused()
+})
+
+test('a page on which everybody types begins at its field', async ({ page }) => {
+  await openAs(page, 'candidate', '/search/fillin-locations')
+  await expect(page.getByRole('searchbox')).toBeFocused()
+})
