@@ -114,6 +114,40 @@ test('an expired provider token is refreshed once for all that start-up asks', a
   await expect(page).toHaveURL(/#\/home$/)
 })
 
+test('the tabs of a browser share what one of them has renewed', async ({ page, context, backend }) => {
+  await signUpWith(page, 'candidate@example.com')
+  await page.waitForURL(/\/idp\/authorize/)
+  await signInAtProvider(page, 'candidate@example.com')
+  await expect(page).toHaveURL(/#\/home$/)
+  const other = await context.newPage()
+  await other.goto('/#/home')
+  await expect(other.getByRole('link', { name: 'Open the menu' })).toBeVisible()
+
+  const expired = new Set<string>()
+  await context.route('**/rwmBackend/**', async (route) => {
+    if (!expired.has(route.request().headers().authorization ?? '')) return route.fallback()
+    const json = { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' }
+    await route.fulfill({ status: 401, json })
+  })
+  const letExpire = async () => {
+    const session = JSON.parse((await stored(page)).idToken!) as { token: string }
+    expired.add(session.token)
+    const kept = JSON.stringify({ ...session, exp: 1 })
+    await page.evaluate((kept) => localStorage.setItem('idToken', kept), kept)
+  }
+  const before = backend.callsTo(/token\?p=/).length
+  await letExpire()
+  for (const tab of [page, other]) {
+    const answer = tab.waitForResponse((response) => response.ok() && /u1\/notifications/.test(response.url()))
+    await tab.evaluate(() => (location.hash = '/notifications'))
+    await answer
+  }
+  await letExpire()
+  await Promise.all([page, other].map((tab) => tab.reload()))
+  for (const tab of [page, other]) await expect(tab.getByText('Three new jobs near Toronto')).toBeVisible()
+  expect(backend.callsTo(/token\?p=/)).toHaveLength(before + 2)
+})
+
 test('a crafted return signs nobody in', async ({ page, backend }) => {
   await chooseTenant(page, tenantId)
   await page.goto('/#/aadlogin/token?id_token=a.b.c')

@@ -1,8 +1,9 @@
 import { isOutage } from '#/api/apiError.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { wait } from '#/lib/wait.ts'
+import { tabLocks } from '#/phone/tabs.ts'
 import { store } from '#/store/store.ts'
-import { getIdToken, getRefreshTokenState } from '#/store/tokens.ts'
+import { getIdToken, getRefreshTokenState, loadTokens } from '#/store/tokens.ts'
 
 const giveUpAfter = 30_000
 /** The provider's new token isn't accepted by the backend at once. */
@@ -11,6 +12,7 @@ const settleTime = 2_000
 let running: Promise<boolean> | undefined
 
 const refresh = async () => {
+  if (!getRefreshTokenState()) return false
   try {
     console.info('Trying to refresh token')
     const { iss, tenantId } = getIdToken()!
@@ -27,14 +29,22 @@ const refresh = async () => {
   }
 }
 
+/** The tabs of a browser share their tokens, and the provider takes each refresh token once. */
+const refreshInTurn = () =>
+  tabLocks?.request('tokenRefresh', async () => {
+    const expired = getIdToken()?.token
+    await loadTokens()
+    return getIdToken()?.token === expired ? refresh() : true
+  }) ?? refresh()
+
 /**
  * Answers whether a request that met an expired token may be sent again. One refresh serves all that wait: whoever
  * finds it running goes on when it ends, whatever its outcome. During an outage of the provider it rejects with that.
  */
 export const handleTokenRefresh = async () => {
-  if (!getRefreshTokenState() || !getIdToken()) return false
+  if (!getIdToken()) return false
   if (running) return Promise.race([running.then(() => true), wait(giveUpAfter).then(() => false)])
-  running = refresh().finally(() => {
+  running = refreshInTurn().finally(() => {
     running = undefined
   })
   return running
