@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import i18next, { type i18n } from 'i18next'
 import { initReactI18next } from 'react-i18next'
-import { textFiles } from '#/i18n/textFiles.ts'
+import { askAhead, textFiles } from '#/i18n/textFiles.ts'
 import type { LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import { getI18nConfig, setI18nConfig } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -81,7 +81,10 @@ export const initI18n = async (wanted: string, localization: LocalizationConfig)
 /** Fetches texts ahead of the screen that shows them. At the start of the app they come with the first ones. */
 export const loadTexts = async (namespaces: string[]) => {
   for (const one of namespaces) firstNamespaces.add(one)
-  if (!i18next.isInitialized) await new Promise((resolve) => i18next.on('initialized', resolve))
+  if (!i18next.isInitialized) {
+    askAhead(store.getState().tenant.tenantId, getRememberedLanguage() ?? english, firstNamespaces)
+    await new Promise((resolve) => i18next.on('initialized', resolve))
+  }
   await i18next.loadNamespaces(namespaces)
 }
 

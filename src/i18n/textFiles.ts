@@ -13,6 +13,9 @@ interface CachedFile {
   texts: object
 }
 
+const keyOf = (tenantId: number | null, language: string, namespace: string) =>
+  `lumo4_${tenantId}_${language}-${namespace}`
+
 const readCache = (key: string) => parseJson<CachedFile>(localStorage.getItem(key))
 
 /** A full phone does without the copy. */
@@ -21,6 +24,24 @@ const writeCache = (key: string, file: CachedFile) => {
     localStorage.setItem(key, JSON.stringify(file))
   } catch (error) {
     console.error('Keeping the texts failed', error)
+  }
+}
+
+const request = (address: string) => apiService.fetchSingle<unknown>(address, undefined, false)
+
+const addressOf = (language: string, namespace: string) => path`i18n/${language}/${namespace}.json`
+
+/** On their way already, by address. */
+const ahead = new Map<string, Promise<unknown>>()
+
+/** Asks for the texts that a start will probably need, while it is still being asked which: the phone has no copy yet. */
+export const askAhead = (tenantId: number | null, language: string, namespaces: Iterable<string>) => {
+  for (const one of namespaces) {
+    const address = addressOf(language, one)
+    if (ahead.has(address) || readCache(keyOf(tenantId, language, one))) continue
+    const texts = request(address)
+    texts.catch(() => undefined)
+    ahead.set(address, texts)
   }
 }
 
@@ -44,15 +65,17 @@ interface TextFilesOptions {
  * else from the backend. When that can't be reached, an old copy is better than none, and another language than a key.
  */
 export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOptions) => {
-  const keyOf = (language: string, namespace: string) => `lumo4_${tenantId}_${language}-${namespace}`
   const isFresh = (file?: CachedFile) => file?.version === version && Date.now() - file.storedAt < sevenDays
   const known = new Map<string, Found>()
 
   const fetchTexts = async (language: string, namespace: string) => {
-    const texts = await apiService.fetchSingle<unknown>(path`i18n/${language}/${namespace}.json`, undefined, false)
+    const address = addressOf(language, namespace)
+    const asked = ahead.get(address) ?? request(address)
+    ahead.delete(address)
+    const texts = await asked
     // A network that wants a sign-in of its own answers everything with a page.
     if (typeof texts !== 'object' || !texts) throw new Error(`No texts: ${language}/${namespace}`)
-    writeCache(keyOf(language, namespace), { storedAt: Date.now(), version, texts })
+    writeCache(keyOf(tenantId, language, namespace), { storedAt: Date.now(), version, texts })
     return texts
   }
 
@@ -67,7 +90,7 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
     let isReachable = true
     let isOwed = false
     for (const spoken of new Set([language, ...spares])) {
-      const cached = readCache(keyOf(spoken, namespace))
+      const cached = readCache(keyOf(tenantId, spoken, namespace))
       if (cached && isFresh(cached)) return { texts: cached.texts, isOwed }
       try {
         if (isReachable) return { texts: await fetchStubbornly(spoken, namespace), isOwed }
@@ -101,7 +124,7 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
 
   /** The namespaces that need no request. */
   const freshNamespaces = (language: string) => {
-    const start = keyOf(language, '')
+    const start = keyOf(tenantId, language, '')
     const keys = Object.keys(localStorage).filter((key) => key.startsWith(start) && isFresh(readCache(key)))
     return keys.map((key) => key.slice(start.length))
   }

@@ -57,10 +57,6 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
   const { backgroundUrl } = useBrandTheme().pages.changeTenant
   if (hasFailed) return <ErrorPage />
   const isSignedIn = !isGuest()
-  if (!tenants) {
-    const spinner = <LoadingIndicator />
-    return isSignedIn ? <PageLayout header={header}>{spinner}</PageLayout> : spinner
-  }
 
   const pick = (tenant: TenantRecord) => (getStoredTenantId() && isSignedIn ? setTapped(tenant) : choose(tenant.id))
   const picture = tenantsToDisplay ? '/home/lr-bg.jpg' : backgroundUrl
@@ -86,10 +82,11 @@ export default function TenantPicker({ tenantsToDisplay, hideFlags }: TenantPick
         </Box>
         <PageTitle sx={{ padding: '1rem 0 1.5rem', fontWeight: 'bold' }}>{t('HeadTitleText')}</PageTitle>
         <Box sx={listStyle}>
-          {tenants.map((tenant) => (
+          {tenants?.map((tenant) => (
             <TenantEntry key={tenant.id} tenant={tenant} hasFlag={!hideFlags} onPick={() => pick(tenant)} />
           ))}
         </Box>
+        {!tenants && <LoadingIndicator />}
       </Box>
       <ConfirmDialog
         isModal
