@@ -1,6 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
-import { onPhone } from './helpers/phone.ts'
+import { later } from './helpers/later.ts'
+import { onPhone, signInAs } from './helpers/phone.ts'
 import { signInButton, stored } from './helpers/steps.ts'
 
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
@@ -154,6 +155,70 @@ test('a later start without network has its texts, and its features once the net
   const answer = page.waitForRequest(/featureConfiguration/)
   await page.evaluate(() => dispatchEvent(new Event('online')))
   await answer
+})
+
+const aGreeting = (page: Page) => page.getByRole('heading', { name: /Alex/ })
+const isMentioned = (page: Page, text: string) => page.getByText(text).first()
+
+for (const { name, remember, words, comesLater } of [
+  {
+    name: 'a first start',
+    words: (page: Page) => isMentioned(page, 'This page could not be loaded.'),
+    comesLater: (page: Page) => isMentioned(page, 'Where do you want to work?'),
+  },
+  {
+    name: 'a guest’s later start',
+    remember: async (page: Page) => {
+      await chooseTenant(page)
+      await page.goto('/')
+      await page.getByRole('button', { name: 'Eng' }).click()
+      await page.getByRole('menuitem', { name: 'Français' }).click()
+      await expect(isMentioned(page, 'Se connecter')).toBeVisible()
+    },
+    words: (page: Page) => isMentioned(page, 'Se connecter'),
+    comesLater: (page: Page) => isMentioned(page, 'Se connecter'),
+  },
+  {
+    name: 'a user’s later start',
+    remember: async (page: Page) => {
+      await signInAs(page, 'associate')
+      await expect(aGreeting(page)).toBeVisible()
+    },
+    words: signInButton,
+    comesLater: aGreeting,
+  },
+])
+  test(`${name} on a silent network goes on without it, and takes what comes later`, async ({ page }) => {
+    await page.clock.install()
+    await remember?.(page)
+    const answers = later<void>()
+    await page.route(/\/rwmBackend\//, (route) => answers.promise.then(() => route.fallback()))
+    const asked = page.waitForRequest(/featureConfiguration/)
+    await page.goto('/?')
+    await asked
+    await page.clock.fastForward(15_000)
+    await expect(words(page)).toBeVisible()
+    answers.resolve()
+    await expect(comesLater(page)).toBeVisible()
+  })
+
+test('a slow network is waited for as long as it answers', async ({ page, backend }) => {
+  await signIn(page, 'associate')
+  await page.clock.install()
+  const [first, others] = [later<void>(), later<void>()]
+  await page.route(/\/rwmBackend\//, (route) =>
+    (route.request().url().endsWith('/tenant/100') ? first : others).promise.then(() => route.fallback()),
+  )
+  const asked = page.waitForRequest(/userProfile/)
+  await page.goto('/')
+  await asked
+  await page.clock.fastForward(10_000)
+  first.resolve()
+  await expect.poll(() => stored(page)).toHaveProperty('tenantRecord')
+  await page.clock.fastForward(10_000)
+  others.resolve()
+  await expect(aGreeting(page)).toBeVisible()
+  expect(backend.callsTo(/^GET tenant\/100\/featureConfiguration/), 'as a guest').toHaveLength(0)
 })
 
 test('a screen that breaks leads to the error page, whose button brings the app back', async ({ page, backend }) => {

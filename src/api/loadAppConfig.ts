@@ -1,4 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
+import { orLastReply } from '#/api/lastReply.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
@@ -9,7 +10,10 @@ let asked: { tenantId: number; reply: Promise<unknown> } | undefined
 export const loadAppConfig = async (tenantId: number) => {
   if (store.getState().tenant.appConfig) return
   if (asked?.tenantId !== tenantId) {
-    const reply = apiService.fetchTenant(tenantId, storeUpdate(tenant.actions, 'fetchAppConfigStatus', 'setAppConfig'))
+    const update = storeUpdate(tenant.actions, 'fetchAppConfigStatus', 'setAppConfig')
+    const reply = orLastReply('tenantRecord', tenantId, apiService.fetchTenant(tenantId, update), (record) =>
+      store.dispatch(tenant.actions.setAppConfig(record)),
+    )
     const forget = () => (asked = undefined)
     reply.then(forget, forget)
     asked = { tenantId, reply }

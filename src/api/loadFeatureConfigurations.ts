@@ -1,4 +1,7 @@
 import { apiService } from '#/api/apiService.ts'
+import { lastReply, orLastReply } from '#/api/lastReply.ts'
+import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
@@ -11,6 +14,13 @@ export const configurationUpdate = storeUpdate(
 
 let latest: StoreUpdate
 
+/** Fills the store with what the phone knows of the features of guests; answers whether it does. */
+export const recallFeatureConfigurations = (tenantId: number) => {
+  const features = lastReply<FeatureConfig[]>('guestFeatures', tenantId)
+  if (features) store.dispatch(featureConfiguration.actions.setFeatureConfigurations(features))
+  return Boolean(features)
+}
+
 /** Fills the store with the tenant's features: those of the user, or a guest's. What was asked for last counts. */
 export const loadFeatureConfigurations = (tenantId: number, userId?: string | null) => {
   const update: StoreUpdate = {
@@ -18,14 +28,17 @@ export const loadFeatureConfigurations = (tenantId: number, userId?: string | nu
     dispatch: (action) => update === latest && configurationUpdate.dispatch(action),
   }
   latest = update
-  return userId
-    ? apiService.fetchFeatureConfigurationsByUserId(tenantId, userId, update)
-    : apiService.fetchFeatureConfigurationsAsGuest(tenantId, update)
+  if (userId) return apiService.fetchFeatureConfigurationsByUserId(tenantId, userId, update)
+  const asked = apiService.fetchFeatureConfigurationsAsGuest(tenantId, update)
+  return orLastReply('guestFeatures', tenantId, asked, (features) =>
+    update.dispatch(featureConfiguration.actions.setFeatureConfigurations(features)),
+  )
 }
 
 /** Asks again for what an earlier request could not bring; without it nobody can sign in. */
 export const loadMissingFeatureConfigurations = async () => {
   const { tenant, auth, featureConfiguration: present } = store.getState()
-  const isWanted = present.featureConfigs.length === 0 && present.fetchFeatureConfigurationsStatus !== 'pending'
+  const { featureConfigs, fetchFeatureConfigurationsStatus: status } = present
+  const isWanted = status === RequestStatus.error || (!featureConfigs.length && status !== RequestStatus.pending)
   if (isWanted && tenant.tenantId) await loadFeatureConfigurations(tenant.tenantId, auth.userId).catch(() => undefined)
 }

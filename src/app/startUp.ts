@@ -3,8 +3,13 @@ import { statusOf } from '#/api/apiError.ts'
 import { initAnalytics, setAnalyticsUser, trackPageView } from '#/api/reports/analytics.ts'
 import { installErrorHandler } from '#/api/reports/errorReporting.ts'
 import { loadAppConfig } from '#/api/loadAppConfig.ts'
-import { loadFeatureConfigurations, loadMissingFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import {
+  loadFeatureConfigurations,
+  loadMissingFeatureConfigurations,
+  recallFeatureConfigurations,
+} from '#/api/loadFeatureConfigurations.ts'
 import { initTelemetry } from '#/api/reports/telemetry.ts'
+import { handleTokenRefresh } from '#/api/tokenRefresh.ts'
 import { followBackKey } from '#/app/backKey.ts'
 import { addTenantToHead } from '#/app/head.ts'
 import { openLink, openMessage } from '#/app/incoming.ts'
@@ -14,14 +19,16 @@ import { checkForceUpdate } from '#/app/updates/forceUpdate.ts'
 import { startUpdates } from '#/app/updates/overTheAir.ts'
 import { lock } from '#/auth/lock.ts'
 import { loadUserState } from '#/auth/sessionSetUp.ts'
-import { changeLanguage, initI18n } from '#/i18n/setUp.ts'
+import { changeLanguage, getRememberedLanguage, initI18n } from '#/i18n/setUp.ts'
 import { reloadApp } from '#/lib/addresses.ts'
 import { parseJson } from '#/lib/json.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { onLink } from '#/phone/links.ts'
 import { confirmVersion } from '#/phone/liveUpdate.ts'
 import { onPushMessage } from '#/phone/push.ts'
+import { beginStart, endStart, untilSilence } from '#/phone/silence.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
 import { idleLimit, idleTimeLeft, noteActivity } from '#/store/activity.ts'
 import { isUserKnown } from '#/store/gate.ts'
@@ -49,6 +56,7 @@ export const startUp = async () => {
   screens.catch(() => document.dispatchEvent(new Event('app-failed')))
   // The phone gives a new version little time to prove itself: a slow backend must not use it up.
   confirmVersion(async () => (await screens).tryToDraw()).catch(logged('Confirming the version failed'))
+  beginStart()
   try {
     // Before the tenant is stored: tokens without one are left over from an installation that is gone.
     const tokens = loadTokens().catch(logged('Reading the stored session failed'))
@@ -61,11 +69,13 @@ export const startUp = async () => {
     void startUpdates()
     await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
     await (await screens).drawApp()
+    endStart()
     await checkForceUpdate(current.tenantId)
   } catch (error) {
     console.error('The app could not start', error)
     await initI18n('en-US', {}).catch(logged('Error setting up localization'))
     screens.then(({ drawErrorPage }) => drawErrorPage(), logged('Drawing the error page failed'))
+    endStart()
   }
 }
 
@@ -113,9 +123,12 @@ const followOtherTabs = ({ key, newValue }: StorageEvent) => {
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
 const loadInitialData = async ({ tenantId }: ResolvedTenant) => {
   const session = await restoreSession(tenantId)
-  const localization = store.getState().featureConfiguration.localization ?? {}
-  const language = session?.userProfile.preferredLanguage || localization.fallbackLng || 'en-US'
-  await initI18n(language, localization).catch(logged('Error setting up localization'))
+  const { localization, fetchFeatureConfigurationsStatus: status } = store.getState().featureConfiguration
+  // Whom an outage keeps out reads on in their language.
+  const ownLanguage =
+    session?.userProfile.preferredLanguage || (status === RequestStatus.error && getRememberedLanguage())
+  const language = ownLanguage || localization?.fallbackLng || 'en-US'
+  await initI18n(language, localization ?? {}).catch(logged('Error setting up localization'))
   trackPageView()
   registerServiceWorker()
 }
@@ -162,8 +175,10 @@ const usableToken = async (tenantId: number) => {
   if (!token.tenantId) setIdToken({ ...token, tenantId })
   if (token.exp && token.exp * 1000 < Date.now()) {
     if (!getRefreshTokenState()) return undefined
-    // The refresh finds its sign-in method in the tenant's configuration.
-    await loadFeatureConfigurations(tenantId)
+    // The refresh finds its sign-in method in the tenant's configuration, of which the phone may know enough.
+    const isRefreshed =
+      recallFeatureConfigurations(tenantId) && (await Promise.race([handleTokenRefresh(), untilSilence()]))
+    if (!isRefreshed) await loadFeatureConfigurations(tenantId)
   }
   return token
 }

@@ -18,6 +18,7 @@ const english: Texts = {
       title: 'Something went wrong',
       description: 'The app ran into a problem. Reload it to go on.',
       button: 'Reload',
+      notificationTimeoutError: 'The server took too long to answer. Please try again.',
     },
     carousel: { previous: 'Previous', next: 'Next', slide: 'Show {{number}} of {{count}}' },
     calendar: {
@@ -78,6 +79,7 @@ const french: Texts = {
       title: 'Un problème est survenu',
       description: 'L’application a rencontré un problème. Rechargez-la pour continuer.',
       button: 'Recharger',
+      notificationTimeoutError: 'Le serveur a mis trop de temps à répondre. Veuillez réessayer.',
     },
     carousel: { previous: 'Précédent', next: 'Suivant', slide: 'Afficher {{number}} sur {{count}}' },
     calendar: {

@@ -4,6 +4,7 @@ import { apiService } from '#/api/apiService.ts'
 import { path } from '#/api/path.ts'
 import { withBuiltInTexts } from '#/i18n/builtInTexts.ts'
 import { parseJson } from '#/lib/json.ts'
+import { isNetworkSilent } from '#/phone/silence.ts'
 
 const sevenDays = 604_800_000
 
@@ -86,6 +87,12 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
       return fetchTexts(language, namespace)
     })
 
+  /** A network that was silent all through the start is asked, but not waited for: its first answer brings the rest. */
+  const fetchUnlessSilent = (language: string, namespace: string) => {
+    const texts = fetchStubbornly(language, namespace)
+    return isNetworkSilent() ? Promise.race([texts, Promise.reject(new Error('The network is silent'))]) : texts
+  }
+
   const find = async (language: string, namespace: string) => {
     let isReachable = true
     let isOwed = false
@@ -93,7 +100,7 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
       const cached = readCache(keyOf(tenantId, spoken, namespace))
       if (cached && isFresh(cached)) return { texts: cached.texts, isOwed }
       try {
-        if (isReachable) return { texts: await fetchStubbornly(spoken, namespace), isOwed }
+        if (isReachable) return { texts: await fetchUnlessSilent(spoken, namespace), isOwed }
       } catch (error) {
         const { code } = error as Partial<ApiError>
         isOwed ||= code !== 404

@@ -1,3 +1,5 @@
+import { noteAnswer, timedOut, untilSilence } from '#/phone/silence.ts'
+
 export interface HttpRequest {
   method: string
   headers: Record<string, string>
@@ -20,15 +22,19 @@ export interface HttpFailure {
 
 const failure = (error: string, status = 0, headers = {}): HttpFailure => ({ error, headers, status })
 
-const exchange = async (address: string, { method, headers, responseType, data }: HttpRequest) => {
+const isRead = ({ method }: HttpRequest) => /^get$/i.test(method)
+
+const exchange = async (address: string, request: HttpRequest) => {
+  const { method, headers, responseType, data } = request
   const isForm = data instanceof FormData || data instanceof URLSearchParams
   // The browser writes a form's content type itself, with the boundary between its parts.
   const { 'Content-Type': contentType, ...others } = headers
   const reply = await fetch(address, {
     method: method.toUpperCase(),
     headers: isForm || !contentType ? others : headers,
-    body: /^get$/i.test(method) ? undefined : isForm ? data : JSON.stringify(data ?? {}),
+    body: isRead(request) ? undefined : isForm ? data : JSON.stringify(data ?? {}),
   })
+  noteAnswer()
   const body = reply.ok && responseType === 'arraybuffer' ? await reply.arrayBuffer() : await reply.text()
   return { body, isOk: reply.ok, status: reply.status, headers: Object.fromEntries(reply.headers) }
 }
@@ -44,7 +50,7 @@ const minute = 60_000
 /** A phone's own HTTP waits for ever when the network is there but silent. */
 const timeOut = (milliseconds: number) =>
   new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error(JSON.stringify({ errorName: 'TimeoutError' }))), milliseconds)
+    setTimeout(() => reject(timedOut()), milliseconds)
   })
 
 /** Sends a request. On a phone, its own HTTP takes the place of the web view's `fetch`. */
@@ -53,6 +59,8 @@ export const sendHttp = async (address: string, request: HttpRequest): Promise<H
   const { body, isOk, status, headers } = await Promise.race([
     exchange(address, request),
     timeOut(hasFiles ? 10 * minute : minute),
+    // What has changed something, such as a token that the provider takes once, needs its answer however late.
+    ...(isRead(request) ? [untilSilence()] : []),
   ]).catch((error: Error) => {
     throw failure(error.message)
   })

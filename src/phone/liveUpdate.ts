@@ -28,8 +28,8 @@ export const confirmVersion = async (proveItself: () => Promise<unknown>) => {
 /** Asks the update server for a newer version. A browser, and a build without that server, are always up to date. */
 export const checkForUpdate = async (): Promise<RemotePackage | undefined> => {
   if (!isPhone || !Environment.updateServer) return undefined
-  // The home page waits for the answer.
-  const reply = await fetch(Environment.updateServer, { signal: AbortSignal.timeout(5000) })
+  // The home page waits for the answer, also where a silent network has held up the start.
+  const reply = await fetch(Environment.updateServer, { signal: AbortSignal.timeout(4000) })
   if (!reply.ok) throw new Error(`The update server answered ${reply.status}`)
   const remote = (await reply.json()) as RemotePackage
   return remote.bundleId === (await getCurrentPackage()) ? undefined : remote

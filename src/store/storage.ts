@@ -28,6 +28,8 @@ export type StorageKey =
   | 'myAssignmentsApi'
   | 'notificationCooldown'
   | 'lastActivity'
+  | 'tenantRecord'
+  | 'guestFeatures'
 
 export const readText = (key: StorageKey) => localStorage.getItem(key) ?? undefined
 export const writeText = (key: StorageKey, value: string) => localStorage.setItem(key, value)
