@@ -114,6 +114,15 @@ test.each([
   expect(store.getState().notification.notifications.map(({ id }) => id)).toEqual(shown)
 })
 
+test('a page that was asked for before a notification was read and another deleted undoes neither', () => {
+  const { setNewestNotifications, setNotificationRead, deleteNotification } = notification.actions
+  store.dispatch(setNewestNotifications(page('a', 'b')))
+  store.dispatch(setNotificationRead('a'))
+  store.dispatch(deleteNotification('b'))
+  store.dispatch(setNewestNotifications(page('a', 'b')))
+  expect(store.getState().notification.notifications).toMatchObject([{ id: 'a', isRead: true }])
+})
+
 test('lists merge and remove by id, relations by tenant and id', () => {
   store.dispatch(admin.actions.setTenants([{ id: 1, name: 'one' }]))
   store.dispatch(admin.actions.updateTenant({ id: 1, tenantId: 5 }))

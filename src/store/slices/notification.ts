@@ -5,6 +5,8 @@ import { reset, set, status } from '#/store/reducers.ts'
 
 const initialState = {
   notifications: [] as Notification[],
+  /** Deleted here: a page that was asked for before still brings them. */
+  deletedIds: [] as string[],
   notificationPreference: {
     assignmentsNotification: false,
     profileNotification: false,
@@ -33,7 +35,7 @@ export const notification = createSlice({
     setStatus: status(),
     /** Appends what the page brings that isn't known yet. */
     setNotifications: (state, { payload }: PayloadAction<NotificationPage>) => {
-      const known = new Set(state.notifications.map(({ id }) => id))
+      const known = new Set([...state.deletedIds, ...state.notifications.map(({ id }) => id)])
       state.notifications.push(...payload.result.filter(({ id }) => !known.has(id)))
       setPaging(state, payload)
     },
@@ -42,7 +44,11 @@ export const notification = createSlice({
       const newest = new Set(payload.result.map(({ id }) => id))
       const lastShared = state.notifications.findLastIndex(({ id }) => newest.has(id))
       const further = payload.hasMore && lastShared >= 0 ? state.notifications.slice(lastShared + 1) : []
-      state.notifications = [...payload.result, ...further]
+      const read = state.notifications.filter(({ isRead }) => isRead)
+      const first = payload.result
+        .filter(({ id }) => !state.deletedIds.includes(id))
+        .map((one) => read.find(({ id }) => id === one.id) ?? one)
+      state.notifications = [...first, ...further]
       setPaging(state, payload)
     },
     /** The backend's list moves up by one: the next page begins earlier. */
@@ -50,6 +56,7 @@ export const notification = createSlice({
       const index = state.notifications.findIndex(({ id }) => id === payload)
       if (index < 0) return
       state.notifications.splice(index, 1)
+      state.deletedIds.push(payload)
       state.nextOffset = Math.max(0, state.nextOffset - 1)
     },
     setNotificationRead: (state, { payload }: PayloadAction<string>) => {
