@@ -9,11 +9,15 @@ export const idleLimit = ({ featureConfiguration }: RootState) =>
 const grain = 1000
 
 /** All tabs of a browser share the time of the last activity: who uses one has left none alone. */
-const lastActivity = () => readJson<number>('lastActivity') ?? 0
+const lastActivity = () => readJson<number>('lastActivity')
 
 export const noteActivity = () => {
-  if (Math.abs(Date.now() - lastActivity()) >= grain) writeJson('lastActivity', Date.now())
+  if (Math.abs(Date.now() - (lastActivity() ?? 0)) >= grain) writeJson('lastActivity', Date.now())
 }
 
 /** What is left of the limit; nothing once it has run out, whatever is touched, until somebody is let in. */
-export const idleTimeLeft = (limit: number) => Math.max(0, lastActivity() + limit - Date.now())
+export const idleTimeLeft = (limit: number) => {
+  // A deletion of the account has just emptied the storage.
+  const last = lastActivity() ?? Date.now()
+  return Math.max(0, last + limit - Date.now())
+}
