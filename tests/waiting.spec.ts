@@ -35,9 +35,11 @@ const watch = (page: Page) =>
 const seen = (page: Page, kind: string) =>
   page.evaluate((kind) => window.seen.filter((one) => one.startsWith(kind)), kind)
 
-for (const { visitor, path, shown, isForm } of [
+for (const { visitor, tenantId = 100, path, shown, isForm } of [
   { visitor: 'guest', path: '/login', shown: 'Forgot your password?' },
   { visitor: 'associate', path: '/home', shown: /Next check-in/ },
+  // A brand whose tiles have no pictures.
+  { visitor: 'associate', tenantId: 121, path: '/home', shown: /Next check-in/ },
   { visitor: 'associate', path: '/timesheets?h=true', shown: 'Previous (4)' },
   { visitor: 'associate', path: '/job/check-in/s1', shown: 'Directions' },
   { visitor: 'associate', path: '/timesheet-details/s2w1', shown: '8h 00m', isForm: true },
@@ -46,10 +48,12 @@ for (const { visitor, path, shown, isForm } of [
   { visitor: 'candidate', path: '/profile', shown: 'Something is still missing' },
   { visitor: 'candidate', path: '/profile/education', shown: 'First aid' },
 ])
-  test(`${path} keeps still while it loads, and is there at once the next time`, async ({ page }) => {
+  test(`${path} of tenant ${tenantId} keeps still while it loads, and is there at once the next time`, async ({
+    page,
+  }) => {
     await slowDown(page)
     await watch(page)
-    await (visitor === 'guest' ? chooseTenant(page) : signIn(page, visitor))
+    await (visitor === 'guest' ? chooseTenant(page) : signIn(page, visitor, { tenantId }))
     const hasCome = async () => {
       await expect(page.locator('main').getByText(shown).first()).toBeVisible()
       await expect(page.locator('main .MuiSkeleton-root')).toHaveCount(0)

@@ -4,7 +4,7 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import IconButton from '@mui/material/IconButton'
 import { keyframes } from '@mui/material/styles'
-import { Children, type ReactNode } from 'react'
+import { Children, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSwipe } from '#/components/hooks/useSwipe.ts'
 
@@ -32,6 +32,10 @@ export function SwipeCarousel({
   const { t } = useTranslation('common')
   const slides = Children.toArray(children)
   const turn = (step: number) => onActive((active + step + slides.length) % slides.length)
+  // The slide that comes with the page stands there at once; those that are turned to fade in.
+  const [first] = useState(active)
+  const [hasTurned, setTurned] = useState(false)
+  if (!hasTurned && active !== first) setTurned(true)
 
   const swipe = useSwipe(turn)
 
@@ -42,7 +46,7 @@ export function SwipeCarousel({
           key={active}
           sx={{
             height: '100%',
-            animation: `${fadeIn} 2s ease-out`,
+            animation: hasTurned ? `${fadeIn} 2s ease-out` : 'none',
             '@media (prefers-reduced-motion: reduce)': { animation: 'none' },
           }}
         >

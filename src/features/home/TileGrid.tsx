@@ -45,9 +45,22 @@ export function TileGrid({ tiles, card, labelColor, resetAnimation }: TileGridPr
     >
       {tiles.map(({ id, elementId, title, isLoading, open }) =>
         isLoading ? (
-          <Box key={id} aria-hidden>
-            <Skeleton width="50%" />
-            <Skeleton width="80%" />
+          <Box
+            key={id}
+            aria-hidden
+            sx={{
+              display: 'grid',
+              placeContent: 'center',
+              justifyItems: 'center',
+              gap: '0.25rem',
+              lineHeight: 'normal',
+            }}
+          >
+            {hasPictures && <Skeleton variant="circular" width={36} height={36} />}
+            {/* As wide and high as the name that comes. */}
+            <Skeleton>
+              <span>{title}</span>
+            </Skeleton>
           </Box>
         ) : (
           <AnimatedIconTile
