@@ -11,14 +11,7 @@ const withoutWordMark = [89, 94, 109]
 const withoutPictures = [89, 109]
 
 /** What tenants name but nobody has drawn: their places stay empty. */
-const undrawn = [
-  'UserNameEmail',
-  'PasswordField',
-  'PrivacyIcon',
-  'Megaphone',
-  'DecreaseIndentArrowMirrored',
-  'GuestFavoriteJobs',
-]
+const undrawn = ['DecreaseIndentArrowMirrored', 'GuestFavoriteJobs']
 
 test.each(tenantTable)('$key has its word mark, and all pictures that it names are drawn', ({ id }) => {
   expect(Boolean(wordMarkOf(id)), 'has a word mark').toBe(!withoutWordMark.includes(id))

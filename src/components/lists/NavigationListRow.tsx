@@ -19,8 +19,6 @@ export interface NavigationListRowProps {
   textIcon?: ReactNode
   errorId?: string
   profileIcon?: ReactNode
-  /** When false, a row without an icon keeps the icon's place free. */
-  hasIconPadding?: boolean
   rightIcon?: ReactNode
   /** By default a row that does something has its arrow. */
   hasRightIcon?: boolean
@@ -46,7 +44,7 @@ const clamp = (lines?: number) =>
 
 /** A row of the app's lists: icon, heading, caption and arrow. It leads somewhere or acts as a whole. */
 export function NavigationListRow(props: NavigationListRowProps) {
-  const { subTitleVariant = 'h3', textColor = 'text.secondary', hasIconPadding = true } = props
+  const { subTitleVariant = 'h3', textColor = 'text.secondary' } = props
   const { rightIcon = <RedArrowIcon />, to, onClickHandler, fileButton, fileAction, hasDivider = true } = props
   const acts = Boolean(to || onClickHandler)
   const { backgroundColor = 'inherit', padding = '1rem', minHeight = '6rem', hasRightIcon = acts } = props
@@ -77,7 +75,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
       {props.children}
     </Box>
   )
-  const start = (props.profileIcon || !hasIconPadding) && (
+  const start = props.profileIcon && (
     <Box
       component="span"
       sx={{

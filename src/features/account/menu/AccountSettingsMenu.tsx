@@ -20,8 +20,8 @@ export function AccountSettingsMenu() {
   const { primary } = useTheme().palette
   const [isDeleting, setDeleting] = useState(false)
   const entries = useAccountMenu(() => setDeleting(true))
-  // Where some have a picture, all names stand in line beside them.
-  const hasPictures = entries.some(({ icon }) => hasIcon(icon))
+  // All names stand in line: some brands have a picture for a single entry.
+  const hasPictures = entries.every(({ icon }) => hasIcon(icon))
 
   return (
     <PageLayout
@@ -36,8 +36,7 @@ export function AccountSettingsMenu() {
             id={`AccountSettings_${featureConfigId}`}
             subtitle={t(subtitle)}
             text={t(text)}
-            profileIcon={hasIcon(icon) && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
-            hasIconPadding={!hasPictures}
+            profileIcon={hasPictures && <TenantIcon tenantVectorName={icon} styleProps={{ fillColor: '#000' }} />}
             rightIcon={
               <TenantIcon
                 tenantVectorName={IconKey.ArrowForward}
