@@ -8,7 +8,16 @@ export function LoadingIndicator({ color }: { color?: 'primary' | 'secondary' })
     <CircularProgress
       color={color}
       aria-label={t('loadingText')}
-      sx={{ position: 'fixed', top: 'calc(50% - 1.25rem)', left: 'calc(50% - 1.25rem)' }}
+      size={64}
+      sx={{
+        position: 'fixed',
+        top: 'calc(50% - 32px)',
+        left: 'calc(50% - 32px)',
+        padding: '12px',
+        borderRadius: '50%',
+        // It may lie on a page that is still there.
+        ...(color !== 'secondary' && { backgroundColor: '#fff', boxShadow: '0 0 8px rgba(31, 36, 48, 0.2)' }),
+      }}
     />
   )
 }
