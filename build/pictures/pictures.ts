@@ -3,16 +3,7 @@ import { looks } from '../../src/tenant/themes/looks.ts'
 import { appIcon, background, headerMark, page, pinnedIcon, splash } from './brandPictures.ts'
 import { onboardingPictures } from './onboardingPictures.ts'
 import { people } from './people.ts'
-import {
-  avatar,
-  groupMark,
-  pageArrows,
-  paperPlane,
-  phoneNotScreen,
-  pushPin,
-  stopwatch,
-  unopenedLetter,
-} from './sharedPictures.ts'
+import { avatar, groupMark, pageArrows, phoneNotScreen, pushPin, stopwatch, unopenedLetter } from './sharedPictures.ts'
 
 /** Draws a picture as SVG. */
 type Draw = () => string
@@ -47,7 +38,6 @@ const shared: Record<string, Draw> = {
   'images/home/desktop-bg-arrows.png': () => pageArrows,
   'images/home/stopwatch.png': () => stopwatch,
   'images/job-search/job-search-error.png': () => unopenedLetter,
-  'images/case/paper-plane.png': () => paperPlane,
   'images/case/push-pin.png': () => pushPin,
   'images/shared/default-avatar.png': () => avatar,
 }

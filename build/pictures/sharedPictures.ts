@@ -13,14 +13,6 @@ export const avatar = drawing(
   <path d="M36 240c4-58 36-84 84-84s80 26 84 84z" fill="#9aa3b5"/><circle cx="120" cy="98" r="44" fill="#9aa3b5"/>`,
 )
 
-export const paperPlane = drawing(
-  192,
-  192,
-  `<path d="M14 92L178 18l-52 152-38-52z" fill="${mist}"/><path d="M14 92L178 18 88 118z" fill="#b9c1cf"/>
-  <path d="M88 118l90-100-68 130z" fill="${ink}" opacity=".25"/><path d="M88 118l-4 52 26-22z" fill="${ink}"/>
-  <path d="M18 168c14-2 26-8 36-18" fill="none" stroke="#b9c1cf" stroke-width="6" stroke-linecap="round" stroke-dasharray="2 14"/>`,
-)
-
 /** Lies on the coloured header of a case. */
 export const pushPin = drawing(
   192,

@@ -70,6 +70,8 @@ export const megaphone = {
 
 export const sliders = { rows: [-8, 0, 8], knobs: [-6.5, 0, 6.5], radius: 3 }
 
+export const paperPlane = ['M12.5 -12.5L3.5 12.5L-2 2L-12.5 -3.5Z', 'M12.5 -12.5L-2 2']
+
 export const arrow = 'M-9 0h18M2.5 -6.5l6.5 6.5l-6.5 6.5'
 
 export const bell = {

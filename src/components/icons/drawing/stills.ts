@@ -350,7 +350,7 @@ export const fixedStills = {
   RedRightArrowIcon: redArrow,
   CalendarIcon: {
     size: '22 22',
-    color: brandRed,
+    color: ofText,
     lines: box(-9, -7.5, 18, 16.5, 2) + 'M-4.5 -9.8v4M4.5 -9.8v4',
     pen: 1.8,
     areas: [-1.5, 2.7].flatMap((y) => [-5.3, -1.2, 2.9].map((x) => box(x, y, 2.4, 2.4, 0.4))).join(''),
@@ -368,6 +368,7 @@ export const fixedStills = {
     0.9,
   ),
   EmptyAlertsIcon: emptyList(wholeBell),
+  EmptyCasesIcon: emptyList(shape.paperPlane.join('')),
   EmptyCalendarIcon: emptyList(Object.values(shape.calendar).flat().join('')),
   EmptyChatIcon: emptyList(shape.bubble + shape.bubbleDots.join('')),
   EmptyMailIcon: emptyList(box(-13, -9.5, 26, 19, 3) + 'M-12 -8.5l10.7 8.6a2 2 0 0 0 2.6 0l10.7 -8.6'),

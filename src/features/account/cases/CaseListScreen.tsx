@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { EmptyCasesIcon } from '#/components/icons/fixedIcons.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -12,7 +13,6 @@ import { useCases } from '#/data/cases.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { CaseSkeletons, FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
 import { startCase } from '#/features/account/cases/startCase.ts'
-import { imagesBasePath } from '#/lib/addresses.ts'
 
 /** The questions that the user has raised, and the way to raise another. */
 export function CaseListScreen() {
@@ -37,12 +37,7 @@ export function CaseListScreen() {
         <Loaded
           from={cases}
           placeholder={<CaseSkeletons />}
-          empty={
-            <EmptyList
-              title={t('zeroCaseText')}
-              Icon={<img src={`${imagesBasePath}/case/paper-plane.png`} alt="" width={48} />}
-            />
-          }
+          empty={<EmptyList title={t('zeroCaseText')} Icon={<EmptyCasesIcon />} />}
         >
           {(found) => <FilteredCases cases={found} />}
         </Loaded>

@@ -1,7 +1,7 @@
 import { animation, type Layer, type Motion } from '#/components/icons/animation/animation.ts'
 import { typing } from '#/components/icons/animation/documents/typing.ts'
 import { box, circle, type Point } from '#/components/icons/drawing/path.ts'
-import { bubble, questionMark, sliders } from '#/components/icons/drawing/shapes.ts'
+import { bubble, paperPlane, questionMark, sliders } from '#/components/icons/drawing/shapes.ts'
 
 /*
  * The menu's entries of career, account and support.
@@ -176,7 +176,7 @@ const contactUs = animation({ name: '4.1 Contact us', canvas: [147, 147], rate: 
       [30, 1],
       [50, 0],
     ],
-    parts: ['M12.5 -12.5L3.5 12.5L-2 2L-12.5 -3.5Z', 'M12.5 -12.5L-2 2'],
+    parts: paperPlane,
   },
 ])
 
