@@ -172,6 +172,12 @@ test('a skill is found in the catalogue, added, changed and deleted', async ({ p
   await expect(page.getByText("You haven't added any skills yet.")).toBeVisible()
 })
 
+test('a month of six weeks is shown to its last day', async ({ page }) => {
+  await page.clock.setFixedTime('2026-08-03T10:00:00')
+  await openAs(page, 'associate', '/profile/availability')
+  await expect(page.getByRole('gridcell', { name: '31', exact: true }).last()).toBeInViewport({ ratio: 1 })
+})
+
 test('days off are chosen, given a reason and found in the calendar', async ({ page, backend }) => {
   await signIn(page, 'associate')
   await page.clock.setFixedTime('2026-05-04T10:00:00')

@@ -1,4 +1,5 @@
 import { type Components, createTheme, type Theme } from '@mui/material/styles'
+import type {} from '@mui/x-date-pickers/themeAugmentation'
 import type { BrandTheme } from '#/tenant/brandTheme.ts'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
@@ -159,6 +160,9 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiRadio: { styleOverrides: { root: { padding: 10 } } },
       MuiNativeSelect: { styleOverrides: { icon: { fill: strong } } },
       MuiSelect: { styleOverrides: { icon: { fill: strong } } },
+      // The kit's calendar has room for five weeks of our larger days, and for one line of small text above them.
+      MuiDateCalendar: { styleOverrides: { root: { height: 'auto', minHeight: 336, maxHeight: 'none' } } },
+      MuiPickersCalendarHeader: { styleOverrides: { root: { maxHeight: 'none' }, labelContainer: { fontSize: 16 } } },
       MuiSvgIcon: { styleOverrides: { root: { cursor: 'pointer' } } },
     },
   })

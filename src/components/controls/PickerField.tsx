@@ -7,10 +7,14 @@ import { MondayWeeks } from '#/components/controls/mondayWeeks.ts'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { pickerFormat } from '#/components/forms/pickerFormat.ts'
+import { CalendarIcon } from '#/components/icons/fixedIcons.tsx'
 
 // Few forms need both.
 const DatePicker = lazy(() => import('@mui/x-date-pickers/DatePicker').then((file) => ({ default: file.DatePicker })))
 const TimePicker = lazy(() => import('@mui/x-date-pickers/TimePicker').then((file) => ({ default: file.TimePicker })))
+
+/** The icon gets none of the picker's properties. */
+const calendar = { openPickerIcon: () => <CalendarIcon /> }
 
 /** The picker's own limits. */
 const earliest = '1900-01-01'
@@ -75,7 +79,7 @@ export default function PickerField(props: FormFieldProps) {
   return (
     <LocalizationProvider dateAdapter={MondayWeeks} adapterLocale={dayjs.locale()} localeText={localeText}>
       <Picker
-        {...(!isDate && { ampm: /a/i.test(displayFormat) })}
+        {...(isDate ? { slots: calendar } : { ampm: /a/i.test(displayFormat) })}
         {...options}
         {...limits}
         format={displayFormat}
@@ -88,6 +92,7 @@ export default function PickerField(props: FormFieldProps) {
           // A picker that closes by itself has no buttons otherwise.
           ...(options.closeOnSelect === true && { actionBar: { actions: ['cancel', 'accept'] } }),
           toolbar: { sx: clockDigits },
+          openPickerButton: { color: 'primary' },
           field: { fieldRef: field, shouldRespectLeadingZeros: !isDate },
           textField: {
             id: props.id,

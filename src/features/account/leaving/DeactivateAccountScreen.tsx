@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import { CalendarIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type ContactInfo, forGood, forTime } from '#/features/account/leaving/contactInfo.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
@@ -25,8 +24,6 @@ interface Handed {
   contactInfo?: ContactInfo
   useStoredDate?: boolean
 }
-
-const calendar = { slots: { openPickerIcon: () => <CalendarIcon /> } }
 
 /** The first step of a deactivation: for how long. */
 export function DeactivateAccountScreen() {
@@ -54,7 +51,6 @@ export function DeactivateAccountScreen() {
     validationType: 'mixed',
     validations: hasEnd ? [{ type: 'required' }] : [],
     datePickerOptions: {
-      ...calendar,
       format: getLongDateFormat(),
       minDate: dayjs().startOf('day'),
       maxDate: numberOfDays === undefined ? undefined : dayjs().add(numberOfDays, 'day').endOf('day'),

@@ -28,7 +28,6 @@ interface AvailabilityCalendarProps {
 const roomy = {
   width: '100%',
   maxWidth: '24rem',
-  maxHeight: 'none',
   '& .MuiPickersCalendarHeader-root': { padding: 0 },
   '& .MuiDayCalendar-header, & .MuiDayCalendar-weekContainer': { justifyContent: 'space-between' },
   '& .MuiDayCalendar-weekDayLabel': { flex: '1 1 0', maxWidth: daySize, margin: 0 },
