@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import 'dayjs/locale/fr-ca'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { loadNames } from '#/i18n/dateLocales.ts'
 import {
   formatDate,
   formatRelativeDate,
   getDateFormat,
+  getLongDateFormat,
   readDay,
   splitBookingsByDay,
   toEnglishDate,
@@ -61,6 +63,17 @@ test('dates are sent with English names, shown with those of the language, and r
   remember({ language: 'en-US', featureConfigLanguages })
   dayjs.locale('en')
   expect(formatDate(readDay('30 Dec 2026'))).toBe('Dec 30, 2026')
+})
+
+test.each([
+  ['fr-CA', '5 mars 2026'],
+  ['ms-MY', '5 Mac 2026'],
+  ['ga-IE', '5 Márta 2026'],
+  ['lb-LU', '5. Mäerz 2026'],
+  ['no', '5. mars 2026'],
+])('a date in %s is written as that language does: %s', async (language, written) => {
+  dayjs.locale(await loadNames(language))
+  expect(formatDate('2026-03-05', getLongDateFormat())).toBe(written)
 })
 
 test.each([undefined, null, '', 'soon'])('the date %j draws no line', (date) => {

@@ -1,12 +1,14 @@
 import dayjs, { type Dayjs, type ManipulateType } from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
+import localizedFormat from 'dayjs/plugin/localizedFormat'
 import { getI18nConfig } from '#/store/storage.ts'
 import type { Translate } from '#/lib/translate.ts'
 
-// "5th", and texts in the user's format.
+// "5th", texts in the user's format, and the order of a language's own dates.
 dayjs.extend(advancedFormat)
 dayjs.extend(customParseFormat)
+dayjs.extend(localizedFormat)
 
 type DateLike = string | Date | Dayjs
 
