@@ -19,6 +19,9 @@ const readableError = { '&.Mui-error': { color: readableRed } }
 const ink = 'rgba(0, 0, 0, 0.87)'
 const inUse = '&.Mui-focused:not(.Mui-error)'
 
+/** A label without a frame has a line of its own; while it is small it leaves so much of that to the field. */
+const belowLabel = { '.MuiInputLabel-root + &': { marginTop: -7 } }
+
 const sameSteps = (main: string, contrastText: string) => ({ light: main, main, dark: main, contrastText })
 
 const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiButton'] => {
@@ -113,8 +116,20 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       },
       MuiButton: buttons(brand),
       MuiButtonBase: { styleOverrides: { root: { fontFamily: 'inherit' } } },
+      // The phone's text size makes lines higher, and nothing that is given in other units: labels go by their own height.
       MuiInputLabel: {
-        styleOverrides: { shrink: { '&.MuiInputLabel-outlined': { transform: 'translate(14px, -10px) scale(0.86)' } } },
+        styleOverrides: {
+          root: {
+            '&.MuiInputLabel-standard': { position: 'relative', zIndex: 1, pointerEvents: 'none' },
+            '&.MuiInputLabel-standard:not(.MuiInputLabel-shrink)': { transform: 'translate(0, calc(100% - 3px))' },
+          },
+          shrink: {
+            '&.MuiInputLabel-outlined': {
+              transform: 'translate(14px, -43%) scale(0.86)',
+              maxWidth: 'calc((100% - 28px) / 0.86)',
+            },
+          },
+        },
       },
       // The gap in the frame fits the label.
       MuiOutlinedInput: {
@@ -123,12 +138,18 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
           notchedOutline: { '& legend': { fontSize: 12 } },
         },
       },
-      MuiInput: { styleOverrides: { root: { '&:not(.Mui-error)::after': { borderBottomColor: ink } } } },
+      MuiInput: {
+        styleOverrides: { root: { '&:not(.Mui-error)::after': { borderBottomColor: ink }, ...belowLabel } },
+      },
+      MuiPickersInput: { styleOverrides: { root: belowLabel } },
       MuiTextField: { defaultProps: { fullWidth: true } },
       MuiInputBase: {
         styleOverrides: {
           root: { fontSize: 16 },
-          input: ({ theme }) => ({ '&.Mui-disabled': { WebkitTextFillColor: theme.palette.text.secondary } }),
+          input: ({ theme }) => ({
+            height: 'auto',
+            '&.Mui-disabled': { WebkitTextFillColor: theme.palette.text.secondary },
+          }),
         },
       },
       MuiFormLabel: {

@@ -8,7 +8,7 @@ export function NativeSelectField(props: NativeSelectProps) {
       IconComponent={SelectArrowIcon}
       {...props}
       sx={[
-        { '& select.MuiNativeSelect-select': { paddingRight: 0, height: 'auto' } },
+        { '& select.MuiNativeSelect-select': { paddingRight: 0 } },
         ...(Array.isArray(props.sx) ? props.sx : [props.sx]),
       ]}
     />

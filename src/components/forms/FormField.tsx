@@ -37,6 +37,10 @@ export function FormField(props: FormFieldProps) {
         '& > *': { width: fieldWidth },
         // Below one another, the arrows of all fields with a choice stand in line.
         '& .MuiOutlinedInput-root > .MuiSvgIcon-root': { right: 14 },
+        // Nor does a long label lie under them, or under another button at the end.
+        '& label:not(.MuiInputLabel-shrink):has(+ * > :is(.MuiSvgIcon-root, .MuiInputAdornment-positionEnd))': {
+          maxWidth: 'calc(100% - 56px)',
+        },
         // A field that can't be changed only informs, and shows no arrow.
         '& .MuiInputBase-root.Mui-disabled > .MuiSvgIcon-root': { display: 'none' },
         '& label, & .MuiFormControlLabel-label': {
