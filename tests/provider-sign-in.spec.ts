@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
-import { proceed, signInAtProvider, signInButton, stored } from './helpers/steps.ts'
+import { proceed, signInAtProvider, signInButton, signUpAtProvider, stored } from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
 const tenantId = 117
@@ -10,11 +10,7 @@ const tenantId = 117
 const signUpWith = async (page: Page, email: string) => {
   await chooseTenant(page, tenantId)
   await page.goto('/#/account/sign-up')
-  await page.getByLabel('Email address').fill(email)
-  await page.getByLabel('Terms of use').click()
-  await page.getByLabel('Yes, I am').click()
-  await page.getByLabel('Yes', { exact: true }).click()
-  await proceed(page)
+  await signUpAtProvider(page, email)
 }
 
 test('an address known under another brand signs in at the provider, and keeps its consents', async ({
@@ -98,7 +94,6 @@ test('a deleted account gets no session', async ({ page }) => {
 
 test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
   await signUpWith(page, 'candidate@example.com')
-  await page.waitForURL(/\/idp\/authorize/)
   await signInAtProvider(page, 'candidate@example.com')
   await expect(page).toHaveURL(/#\/home$/)
   const { idToken } = await stored(page)

@@ -38,8 +38,19 @@ export const signInByForm = async (page: Page, name: string, password = commonPa
   await signInButton(page).click()
 }
 
+/** Fills the form of the tenants whose accounts are the identity provider's, and goes on to its page. */
+export const signUpAtProvider = async (page: Page, email: string) => {
+  await page.getByLabel('Email address').fill(email)
+  await page.getByLabel('Terms of use').click()
+  await page.getByLabel('Yes, I am').click()
+  await page.getByLabel('Yes', { exact: true }).click()
+  await proceed(page)
+}
+
 /** Signs in on the identity provider's page. */
 export const signInAtProvider = async (page: Page, email: string, password = commonPassword) => {
+  // The app's own form has a field of the same name.
+  await page.waitForURL(/\/idp\/authorize/)
   const address = page.getByLabel('Email Address')
   if (await address.isEnabled()) await address.fill(email)
   await page.getByLabel('Password', { exact: true }).fill(password)
