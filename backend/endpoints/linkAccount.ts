@@ -13,8 +13,10 @@ const path = '/tenants/:tenantId/users/:userId/link-account'
 
 /** Finds a person's employee record, proves that it is theirs and links it to their account. */
 export const linkAccountEndpoints: Endpoints = (api, facts) => {
-  const recordOf = ({ firstName, lastName, postalCode, ssnContractorId }: Search) =>
-    facts.associateRecords.find((record) => matches(record, { firstName, lastName, postalCode, ssnContractorId }))
+  const recordOf = ({ firstName, lastName, postalCode, ssnContractorId }: Search) => {
+    const wanted = { firstName, lastName, ssnContractorId, postalCode: postalCode.replace(/\W/g, '') }
+    return facts.associateRecords.find((record) => matches(record, wanted))
+  }
 
   api.post(`${path}/search-associate`, async (c) => {
     const record = recordOf(await c.req.json<Search>())

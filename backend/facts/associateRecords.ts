@@ -2,6 +2,7 @@
 interface AssociateRecord {
   firstName: string
   lastName: string
+  /** Letters and digits alone, however it was asked for. */
   postalCode: string
   ssnContractorId: string
   employeeId: string
@@ -15,7 +16,7 @@ export const associateRecords: AssociateRecord[] = [
   {
     firstName: 'Casey',
     lastName: 'Moreau',
-    postalCode: 'M5V-2T6',
+    postalCode: 'M5V2T6',
     ssnContractorId: '123456789',
     employeeId: 'E1001',
     isExpired: false,
@@ -25,7 +26,7 @@ export const associateRecords: AssociateRecord[] = [
   {
     firstName: 'Noor',
     lastName: 'Haddad',
-    postalCode: 'H2X-1Y4',
+    postalCode: 'H2X1Y4',
     ssnContractorId: '987654321',
     employeeId: 'E1002',
     isExpired: true,
