@@ -30,6 +30,7 @@ export type StorageKey =
   | 'lastActivity'
   | 'tenantRecord'
   | 'guestFeatures'
+  | 'cookieOwner'
 
 export const readText = (key: StorageKey) => localStorage.getItem(key) ?? undefined
 export const writeText = (key: StorageKey, value: string) => localStorage.setItem(key, value)

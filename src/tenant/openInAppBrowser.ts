@@ -2,6 +2,7 @@ import { DevicePlatform } from '#/lib/enumerations.ts'
 import { openBrowser } from '#/phone/inAppBrowser.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import { hasBottomSafeArea } from '#/phone/safeArea.ts'
+import { hasOthersCookies } from '#/store/outsideCookies.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
@@ -36,6 +37,7 @@ export const openInAppBrowser = (address: string, options: BrowserOptions = {}, 
       footer: 'yes',
       enableViewportScale: 'yes',
       zoom: 'no',
+      clearcache: hasOthersCookies() ? 'yes' : 'no',
       ...options,
     },
     style: bannerStyle(),

@@ -92,7 +92,7 @@ interface OutsidePage {
 
 const page = (address?: string | null, options?: OutsidePage['options']) => (address ? { address, options } : undefined)
 
-/** On a shared phone the next user must not land in the former one's payroll. */
+/** Nobody lands in the payroll as somebody else has left it: the phone may have changed hands without a new sign-in. */
 const payrollPage = (address?: string) => page(address, { clearcache: 'yes' })
 
 const timesheetSite = (state: RootState) => page(timesheetUrlOf(state))
