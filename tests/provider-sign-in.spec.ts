@@ -92,7 +92,8 @@ test('a deleted account gets no session', async ({ page }) => {
   expect(await stored(page)).not.toHaveProperty('idToken')
 })
 
-test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
+/** Signs in, and lets the session's token run out. */
+const signInUntilExpired = async (page: Page) => {
   await signUpWith(page, 'candidate@example.com')
   await signInAtProvider(page, 'candidate@example.com')
   await expect(page).toHaveURL(/#\/home$/)
@@ -103,6 +104,10 @@ test('an expired provider token is refreshed once for all that start-up asks', a
     (token) => localStorage.setItem('idToken', token),
     JSON.stringify({ ...session, exp: 1, token: `Bearer ${expired}` }),
   )
+}
+
+test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
+  await signInUntilExpired(page)
   const before = backend.callsTo(/token\?p=/).length
   await page.reload()
   await expect.poll(() => backend.callsTo(/token\?p=/).length).toBe(before + 1)
@@ -141,6 +146,14 @@ test('the tabs of a browser share what one of them has renewed', async ({ page, 
   await Promise.all([page, other].map((tab) => tab.reload()))
   for (const tab of [page, other]) await expect(tab.getByText('Three new jobs near Toronto')).toBeVisible()
   expect(backend.callsTo(/token\?p=/)).toHaveLength(before + 2)
+})
+
+test('whoever is signed out because the provider renews no token reads why', async ({ page, backend }) => {
+  await signInUntilExpired(page)
+  backend.facts.grants.length = 0
+  await page.reload()
+  await expect(page.getByText('Your session has ended')).toBeVisible()
+  await expect(page).toHaveURL(/#\/$/)
 })
 
 test('a crafted return signs nobody in', async ({ page, backend }) => {

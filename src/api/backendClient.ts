@@ -1,5 +1,6 @@
 import type { ApiError } from '#/api/apiError.ts'
 import { HttpClient, type RequestHandle } from '#/api/httpClient.ts'
+import { sessionEndToast } from '#/api/toastRules.ts'
 import { handleTokenRefresh } from '#/api/tokenRefresh.ts'
 import { reloadApp } from '#/lib/addresses.ts'
 import { Environment } from '#/lib/environment.ts'
@@ -8,6 +9,7 @@ import { getDevicePlatform } from '#/phone/platform.ts'
 import { closeSession } from '#/store/session.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
+import { keepErrorToast } from '#/store/toasts.ts'
 import { getIdToken } from '#/store/tokens.ts'
 
 export const RequestHeader = {
@@ -44,6 +46,7 @@ const addClientTraceId = (handle: RequestHandle) =>
 const authError = async (_handle: unknown, _reply: unknown, { response }: ApiError) => {
   if (response.data.errorName !== 'AuthAzureIdpPayloadVerificationError') return
   await closeSession({ token: 'forgetWithRefreshToken' })
+  keepErrorToast(sessionEndToast)
   reloadApp()
 }
 

@@ -5,6 +5,7 @@ import { enterAs } from '../../tests/helpers/session.ts'
 import { later } from '../../tests/helpers/later.ts'
 
 const stored = stubStorage()
+stubStorage('sessionStorage')
 vi.stubGlobal('window', {})
 const sent = vi.hoisted(() => vi.fn())
 vi.mock('#/phone/http.ts', () => ({ sendHttp: sent }))

@@ -42,7 +42,7 @@ import {
   takeText,
 } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
-import { showSuccessToast } from '#/store/toasts.ts'
+import { showKeptToast, showSuccessToast } from '#/store/toasts.ts'
 import { getIdToken, getRefreshTokenState, loadTokens, setIdToken, wakeIdToken } from '#/store/tokens.ts'
 import { type ResolvedTenant, resolveTenant } from '#/tenant/resolvedTenant.ts'
 import { loadStyleSheet } from '#/tenant/styleSheets.ts'
@@ -63,6 +63,7 @@ export const startUp = async () => {
     const current = resolveTenant()
     wearBrand(current)
     tellOfDeletedAccount()
+    showKeptToast()
     listenToPhone()
     await tokens
     await loadInitialData(current)

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { sessionEndToast } from '#/api/toastRules.ts'
 import { watchIdleness } from '#/app/idle/watchIdleness.ts'
 import { lock } from '#/auth/lock.ts'
 import { leaveAtOnce } from '#/auth/logout.ts'
@@ -12,7 +12,6 @@ import { showErrorToast } from '#/store/toasts.ts'
 
 /** Locks the app when its user has left it alone, and leads to the start page when a session has ended by itself. */
 export function IdleWatcher() {
-  const { t } = useTranslation('common')
   const navigate = useNavigate()
   const location = useLocation()
   const dispatch = useAppDispatch()
@@ -30,7 +29,7 @@ export function IdleWatcher() {
   useEffect(() => watchIdleness(limit, closeUp), [limit, isIn])
 
   const tellOfEnd = useEffectEvent(() => {
-    showErrorToast({ title: t('error.refreshTokenFailed'), message: t('error.loginHint') })
+    showErrorToast(sessionEndToast)
     dispatch(auth.actions.tokenRefreshFailed(false))
     void navigate('/', { replace: true })
   })
