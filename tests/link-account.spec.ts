@@ -2,8 +2,8 @@ import { expect, type Page } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { breakDown, confirmPassword, proceed, stored } from './helpers/steps.ts'
 
-const search = async (page: Page, lastName = 'Moreau') => {
-  await signIn(page, 'candidate')
+const search = async (page: Page, { lastName = 'Moreau', tenantId = 100 } = {}) => {
+  await signIn(page, 'candidate', { tenantId })
   await page.goto('/#/link-account')
   await confirmPassword(page)
   await page.getByLabel('First name').fill('Casey')
@@ -32,7 +32,8 @@ test('an account is linked by the employee id', async ({ page }) => {
 
 test('an account is linked by a code, and a missing login is made once', async ({ page, backend }) => {
   backend.facts.associateRecords[0]!.UserID = null
-  await search(page)
+  // This tenant's post codes have no hyphen.
+  await search(page, { tenantId: 102 })
   await page.getByRole('radio', { name: /Send a code/ }).click()
   await page.getByRole('button', { name: 'Submit' }).click()
   await page.getByLabel('Code', { exact: true }).fill('123456')
@@ -43,7 +44,7 @@ test('an account is linked by a code, and a missing login is made once', async (
 })
 
 test('a record that is not found leaves the role as it was', async ({ page }) => {
-  await search(page, 'Nobody')
+  await search(page, { lastName: 'Nobody' })
   await expect(page.getByText('We could not match you')).toBeVisible()
   expect(await stored(page)).toMatchObject({ role: '"candidate"' })
 })
