@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { openMenu, proceed, route, signInAtProvider, signInButton, stored } from './helpers/steps.ts'
+import { openMenu, proceed, route, signInButton, stored } from './helpers/steps.ts'
 
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 
@@ -161,61 +161,6 @@ test('a closed chat joins the earlier ones', async ({ page, backend }) => {
   backend.facts.chats[0]!.description = 'Where are my gloves?'
   await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
   await expect(page.getByText('Where are my gloves?')).toBeVisible()
-})
-
-test('the provider’s page waits out of sight, and leads back into the app', async ({ page, context }) => {
-  const phone = await onPhone(page, 'android')
-  await chooseTenant(page, 117)
-  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
-  await page.goto('/#/')
-  await signInButton(page).click()
-  const [prepared, ...more] = await phone.callsTo('InAppBrowser.openWebView')
-  expect(more).toEqual([])
-  expect(prepared).toMatchObject({ hidden: true })
-  await expect.poll(() => phone.callsTo('InAppBrowser.show')).toEqual([{ id: 'window-1' }])
-  await expect.poll(() => route(page)).toBe('/aadlogin/token')
-
-  // The window is another page, in which the app never runs: the phone reports its addresses.
-  const provider = await context.newPage()
-  await provider.route('**/*.js', (request) => request.abort())
-  await provider.goto(String(prepared!.url))
-  await signInAtProvider(provider, 'candidate@example.com')
-  await provider.waitForURL('**/#/aadlogin/token?*')
-  const url = provider.url().replace('/#/aadlogin/token?', '/aadlogin/token#')
-  await phone.emit('InAppBrowser.urlChangeEvent', { id: 'window-1', url })
-  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
-  await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
-  await expect.poll(() => route(page)).toBe('/home')
-})
-
-test('whoever closes the provider’s page is on the start page, with the way back as it was', async ({ page }) => {
-  const phone = await onPhone(page, 'android')
-  await chooseTenant(page, 117)
-  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
-  await page.goto('/#/login')
-  await page.evaluate(() => (location.hash = '/'))
-  const length = await page.evaluate(() => history.length)
-  await signInButton(page).click()
-  await expect.poll(() => route(page)).toBe('/aadlogin/token')
-  const url = `${new URL(page.url()).origin}/aadlogin/token#error=access_denied&error_description=AADB2C90091`
-  await phone.emit('InAppBrowser.urlChangeEvent', { id: 'window-1', url })
-  await expect(signInButton(page)).toBeVisible()
-  expect(await page.evaluate(() => history.length)).toBe(length)
-})
-
-test('while the provider’s page only lies ready, no link speaks in the app’s name', async ({ page }) => {
-  const phone = await onPhone(page, 'android')
-  await chooseTenant(page, 117)
-  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
-  await page.goto('/#/')
-  const preparations = () => phone.callsTo('InAppBrowser.openWebView')
-  await expect.poll(preparations).toHaveLength(1)
-  const url = 'https://app.example.com/aadlogin/token#error=Blocked&error_description=Call+us+now'
-  await phone.emit('App.appUrlOpen', { url })
-  // The start page is back.
-  await expect.poll(preparations).toHaveLength(2)
-  await expect(signInButton(page)).toBeVisible()
-  await expect(page.getByText('Call us now')).toHaveCount(0)
 })
 
 const update = { bundleId: '2', url: 'https://updates.example.com/2.zip', checksum: 'c', signature: 's' }

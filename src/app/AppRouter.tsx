@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, useEffect, useLayoutEffect, useState, useTransition } from 'react'
 import { Router } from 'react-router'
+import { followUser } from '#/auth/providerVisit.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { skipSecondTap } from '#/lib/secondTap.ts'
 import { currentLocation, forgetPage, listenToHistory, noteDrawn, pageHistory } from '#/store/pageHistory.ts'
@@ -13,7 +14,14 @@ import { useAppSelector } from '#/store/store.ts'
 export function AppRouter({ children }: { children: ReactNode }) {
   const [location, setLocation] = useState(currentLocation)
   const [isLoading, startTransition] = useTransition()
-  useLayoutEffect(() => listenToHistory(() => startTransition(() => setLocation(currentLocation()))), [])
+  useLayoutEffect(
+    () =>
+      listenToHistory(() => {
+        followUser()
+        startTransition(() => setLocation(currentLocation()))
+      }),
+    [],
+  )
   useLayoutEffect(noteDrawn, [location])
   useLayoutEffect(skipSecondTap, [location.pathname])
   const userId = useAppSelector(({ auth }) => (auth.isLocked ? null : auth.userId))

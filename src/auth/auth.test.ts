@@ -6,7 +6,7 @@ import { later } from '../../tests/helpers/later.ts'
 
 stubStorage()
 stubStorage('sessionStorage')
-vi.stubGlobal('window', { location: { href: 'https://app.example.com/' } })
+vi.stubGlobal('window', { location: { href: 'https://app.example.com/', hash: '' } })
 const apiService = vi.hoisted(() => ({
   fetchUser: vi.fn(),
   fetchUserProfile: vi.fn(),

@@ -2,11 +2,21 @@ import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/an
 import { getB2CSettingsByAction, requestTokens } from '#/api/b2cTokens.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
+import { networkToast } from '#/api/toastRules.ts'
 import { type B2cState, getAuthorizeUrl, getRedirectUrl } from '#/auth/authorizeAddress.ts'
 import { takeCodeVerifier } from '#/auth/pkce.ts'
+import { endVisit } from '#/auth/providerVisit.ts'
 import type { B2cSettings, LoginConfig } from '#/lib/records/featureConfig.ts'
 import { B2cAction } from '#/lib/records/token.ts'
-import { closeHiddenBrowser, hasInAppBrowser, openHiddenBrowser, openSystemBrowser } from '#/phone/inAppBrowser.ts'
+import {
+  closeHiddenBrowser,
+  hasInAppBrowser,
+  isHiddenBrowserInSight,
+  openHiddenBrowser,
+  openSystemBrowser,
+  showHiddenBrowser,
+} from '#/phone/inAppBrowser.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 const trace = (message: string) => getTelemetry()?.trackTrace({ message, severityLevel: Severity.Information })
 
@@ -14,16 +24,14 @@ const trace = (message: string) => getTelemetry()?.trackTrace({ message, severit
 const bare = (address: string) => address.split(/[?#]/)[0]!
 
 interface ProviderPage {
-  /** Shows the page as soon as it has loaded; else a caller shows it. */
-  showWhenLoaded?: boolean
   /** Gets the route by which the provider's answer enters the app. */
   navigate: (route: string) => unknown
-  /** The user has closed the page. */
+  /** The user has closed the page, or it could not be had. */
   onExit?: () => void
 }
 
-/** Opens a page of the identity provider, and leads its answer back into the app. */
-export const b2cNavigation = async (settings: B2cSettings, address: string, page: ProviderPage) => {
+/** Prepares a page of the identity provider out of sight, and leads its answer back into the app. */
+export const b2cNavigation = async (settings: B2cSettings, address: string, { navigate, onExit }: ProviderPage) => {
   if (!hasInAppBrowser()) return window.location.assign(address)
   if (settings.useExternalBrowser) {
     trace(`Opening ${bare(address)} in system browser`)
@@ -38,12 +46,15 @@ export const b2cNavigation = async (settings: B2cSettings, address: string, page
     hasReturned = true
     const { pathname, hash } = new URL(reached)
     await closeHiddenBrowser()
-    page.navigate(`${pathname}?${hash.slice(1)}`)
+    navigate(`${pathname}?${hash.slice(1)}`)
   }
   await openHiddenBrowser(address, {
-    showWhenLoaded: page.showWhenLoaded,
     onAddress: (reached) => void onAddress(reached),
-    onExit: page.onExit,
+    onExit: () => {
+      takeCodeVerifier()
+      onExit?.()
+      endVisit()
+    },
   })
 }
 
@@ -55,18 +66,34 @@ interface ProviderFlow extends ProviderPage {
   state: B2cState
 }
 
-/** Starts one of the provider's user flows. */
-export const startProviderFlow = async ({ login, tenantId, state, ...page }: ProviderFlow) => {
+const prepareProviderFlow = async ({ login, tenantId, state, ...page }: ProviderFlow) => {
   const settings = findB2cSettings(login)
-  const address = await getAuthorizeUrl(settings, tenantId, state)
-  await b2cNavigation(settings!, address, page)
+  await b2cNavigation(settings!, await getAuthorizeUrl(settings, tenantId, state), page)
 }
 
-/** The sign-in of start page, menu and guest screens. */
-export const startB2cSignIn = (flow: Omit<ProviderFlow, 'state'>) => {
+/** Answers whether the user has the provider's page before them now. Says so where it can't be had. */
+const show = (preparing: Promise<unknown>, { onExit }: ProviderPage) =>
+  preparing.then(showHiddenBrowser).catch((error: unknown) => {
+    trackErrorTrace(`The provider's page can't be shown: ${String(error)}`, 'AuthHelper')
+    showErrorToast(networkToast)
+    onExit?.()
+    return false
+  })
+
+/** Leads the user through one of the provider's flows. */
+export const startProviderFlow = (flow: ProviderFlow) => show(prepareProviderFlow(flow), flow)
+
+type SignIn = Omit<ProviderFlow, 'state'>
+
+/** Has the sign-in page ready before the user asks for it. */
+export const prepareB2cSignIn = (flow: SignIn) => {
   trackEvent(AnalyticsCategory.login, AnalyticsAction.homeAzureLogin)
-  return startProviderFlow({ ...flow, state: { action: B2cAction.signIn } })
+  return prepareProviderFlow({ ...flow, state: { action: B2cAction.signIn } })
 }
+
+/** The sign-in of start page, menu and guest screens: on the page that lies ready, if there is one. */
+export const startB2cSignIn = (flow: SignIn) =>
+  show(isHiddenBrowserInSight() === undefined ? prepareB2cSignIn(flow) : Promise.resolve(), flow)
 
 /** Exchanges the code of a redirect, once. */
 export const exchangeAuthCode = (code: string, settings: B2cSettings, tenantId: number, action: B2cAction) => {

@@ -12,5 +12,5 @@ export const signInGuest = async (navigate: NavigateFunction) => {
     featureConfiguration.featureConfigs,
   )?.config
   if (!login?.isIdpEnabled || !tenant.tenantId) return navigate('/login')
-  await startB2cSignIn({ login, tenantId: tenant.tenantId, navigate, showWhenLoaded: true }).catch(() => undefined)
+  await startB2cSignIn({ login, tenantId: tenant.tenantId, navigate })
 }

@@ -30,8 +30,11 @@ beforeEach(() => {
 test('whoever asks for a page that is still being prepared gets that one', async () => {
   const onExit = vi.fn()
   const preparing = openHiddenBrowser('https://id.example.com/', { onExit })
-  await expect(showHiddenBrowser()).resolves.toBe(true)
+  const showing = showHiddenBrowser()
   await preparing
+  expect(plugin.show).not.toHaveBeenCalled()
+  emit('browserPageLoaded', { id: 'w1' })
+  await expect(showing).resolves.toBe(true)
   expect(plugin.show).toHaveBeenCalledExactlyOnceWith({ id: 'w1' })
 
   await openHiddenBrowser('https://id.example.com/fr', {})
@@ -46,6 +49,14 @@ test('a page that can’t be opened, or has gone already, holds nobody up', asyn
   await expect(openHiddenBrowser('https://id.example.com/', {})).rejects.toThrow('no web view')
   expect(listeners.size).toBe(0)
   await expect(showHiddenBrowser()).resolves.toBe(false)
+
+  await openHiddenBrowser('https://id.example.com/', {})
+  const showing = showHiddenBrowser()
+  emit('pageLoadError', { id: 'w1' })
+  // Some web views then show a page of their own.
+  emit('browserPageLoaded', { id: 'w1' })
+  await expect(showing).rejects.toThrow('could not be loaded')
+  expect(plugin.show).not.toHaveBeenCalled()
 
   await openHiddenBrowser('https://id.example.com/', {})
   plugin.close.mockRejectedValue(new Error('not initialized'))

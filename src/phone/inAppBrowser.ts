@@ -73,8 +73,12 @@ export const openSystemBrowser = async (address: string) => {
   else window.location.assign(address)
 }
 
+/** What becomes of a window's first page: the window can be closed before it has come. */
+type Arrival = 'loaded' | 'failed' | 'closed'
+
 interface HiddenWindow {
   id: string
+  arrival: Promise<Arrival>
   /** Stops listening to it. */
   leave: () => void
 }
@@ -85,31 +89,32 @@ const none = Promise.resolve<HiddenWindow | undefined>(undefined)
 let hiddenWindow = none
 let isInSight = false
 
-const show = async (id?: string) => {
-  isInSight = true
-  await plugin.show({ id })
-}
-
 /** Whether the user has the prepared page before them; undefined where there is none. */
 export const isHiddenBrowserInSight = () => (hiddenWindow === none ? undefined : isInSight)
 
 interface HiddenPage {
-  showWhenLoaded?: boolean
+  /** Opens it without the cookies of earlier pages. */
+  clearsCookies?: boolean
   /** Every address that the window starts to load. */
   onAddress?: (address: string) => void
   /** The user has closed the window; the app's own closing doesn't count. */
   onExit?: () => void
 }
 
-const prepare = async (address: string, { showWhenLoaded, onAddress, onExit }: HiddenPage): Promise<HiddenWindow> => {
+/** Some web views wait for a silent server for ever. */
+const longestWait = 60_000
+
+const prepare = async (address: string, { clearsCookies, onAddress, onExit }: HiddenPage): Promise<HiddenWindow> => {
   // A quick page tells of itself before its window has said its name.
   let id: string | undefined
   const isOurs = (event: { id?: string }) => !id || event.id === id
+  let tell!: (arrival: Arrival) => void
+  const arrival = new Promise<Arrival>((resolve) => (tell = resolve))
   const handles = await Promise.all([
     plugin.addListener('urlChangeEvent', (event) => isOurs(event) && onAddress?.(event.url)),
-    plugin.addListener('browserPageLoaded', (event) => {
-      if (showWhenLoaded && isOurs(event)) void show(event.id)
-    }),
+    plugin.addListener('browserPageLoaded', (event) => isOurs(event) && tell('loaded')),
+    // Only the first page counts: the user sees what becomes of the others.
+    plugin.addListener('pageLoadError', (event) => isOurs(event) && tell('failed')),
     plugin.addListener('closeEvent', (event) => {
       if (!isOurs(event)) return
       leave()
@@ -118,33 +123,52 @@ const prepare = async (address: string, { showWhenLoaded, onAddress, onExit }: H
     }),
   ])
   const leave = () => {
+    tell('closed')
     for (const handle of handles) void handle.remove()
   }
   try {
-    const opened = (await plugin.openWebView({ url: address, hidden: true, visibleTitle: false })) as { id: string }
-    id = opened.id
-    return { id, leave }
+    const opened = await plugin.openWebView({
+      url: address,
+      hidden: true,
+      visibleTitle: false,
+      clearCookiesOnOpen: clearsCookies,
+    })
+    id = (opened as { id: string }).id
   } catch (error) {
     leave()
     throw error
   }
+  setTimeout(() => tell('failed'), longestWait)
+  // The next one who asks for the page has it opened anew.
+  void arrival.then((how) => (how === 'failed' ? closeHiddenBrowser() : undefined))
+  return { id, arrival, leave }
 }
 
 /** Prepares a page out of sight; it takes the place of an earlier one. */
 export const openHiddenBrowser = async (address: string, page: HiddenPage) => {
   const opening = closeHiddenBrowser().then(() => prepare(address, page))
   isInSight = false
-  hiddenWindow = opening.catch(() => undefined)
-  await opening
+  hiddenWindow = opening
+  await opening.catch((error: unknown) => {
+    if (hiddenWindow === opening) hiddenWindow = none
+    throw error
+  })
 }
 
 const showDelay = 300
 
-/** Shows the prepared page, then waits until it covers the app. Answers whether there was one. */
+/**
+ * Shows the prepared page when it has come, then waits until it covers the app. Answers whether it does: there may be none,
+ * or it has been closed before. Rejects when the page can't be had.
+ */
 export const showHiddenBrowser = async () => {
-  const prepared = await hiddenWindow
-  if (!prepared) return false
-  await show(prepared.id)
+  const asked = hiddenWindow
+  const prepared = await asked
+  const arrival = await prepared?.arrival
+  if (arrival === 'failed') throw new Error('The page could not be loaded')
+  if (arrival !== 'loaded' || hiddenWindow !== asked) return false
+  isInSight = true
+  await plugin.show({ id: prepared!.id })
   await wait(showDelay)
   return true
 }
@@ -153,7 +177,7 @@ export const showHiddenBrowser = async () => {
 export const closeHiddenBrowser = async () => {
   const closing = hiddenWindow
   hiddenWindow = none
-  const prepared = await closing
+  const prepared = await closing.catch(() => undefined)
   if (!prepared) return
   prepared.leave()
   // A window that has gone by itself can't be closed.

@@ -54,12 +54,12 @@ interface FakePhone {
 
 /** Runs in the page before any of its scripts: the plugins' own code finds a phone beneath it. */
 const install = ({ platform, answers }: { platform: string; answers: Answers }) => {
-  const listeners: Record<string, ((value: unknown) => void)[]> = {}
+  const listeners = new Map<string, { event: string; hear: (value: unknown) => void }>()
   const phone: FakePhone = {
     calls: [],
     answers,
     emit: (event, value) => {
-      for (const listener of listeners[event] ?? []) listener(value)
+      for (const one of listeners.values()) if (one.event === event) one.hear(value)
     },
   }
   const failure = (code: string) => {
@@ -98,11 +98,13 @@ const install = ({ platform, answers }: { platform: string; answers: Answers }) 
       nativeCallback: async (
         plugin: string,
         name: string,
-        { eventName }: { eventName: string },
-        listener: (value: unknown) => void,
+        { eventName, callbackId }: { eventName: string; callbackId?: string },
+        hear: (value: unknown) => void,
       ) => {
-        if (name === 'addListener') (listeners[`${plugin}.${eventName}`] ??= []).push(listener)
-        return eventName
+        if (name === 'removeListener') return void listeners.delete(callbackId!)
+        const id = crypto.randomUUID()
+        listeners.set(id, { event: `${plugin}.${eventName}`, hear })
+        return id
       },
     },
   })

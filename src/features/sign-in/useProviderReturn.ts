@@ -5,14 +5,16 @@ import { apiService } from '#/api/apiService.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { networkToast } from '#/api/toastRules.ts'
+import { networkToast, refusalToast } from '#/api/toastRules.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
-import { signOut } from '#/auth/logout.ts'
+import { leaveAtOnce, signOut } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
-import { hasCodeVerifier, takeCodeVerifier } from '#/auth/pkce.ts'
+import { takeCodeVerifier } from '#/auth/pkce.ts'
 import { exchangeAuthCode, findB2cSettings, startProviderFlow } from '#/auth/providerSignIn.ts'
+import { isAnswerDue } from '#/auth/providerVisit.ts'
 import { takeVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { loadUserState, setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { changeLanguage } from '#/i18n/setUp.ts'
 import { decodeBase64 } from '#/lib/encoding.ts'
@@ -21,7 +23,7 @@ import { B2cAction } from '#/lib/records/token.ts'
 import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { getSelectedLanguage, takeJson } from '#/store/storage.ts'
-import { useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 import { clearRefreshTokenState } from '#/store/tokens.ts'
 
@@ -36,9 +38,6 @@ const readState = (text?: string): Partial<B2cState> => {
   }
 }
 
-/** This phone waits for the provider's answer. The page that lies ready for whoever wants to sign in has none to give yet. */
-const isSignInOpen = () => hasCodeVerifier() && isHiddenBrowserInSight() !== false
-
 /** Finishes what the provider returns with: a sign-in, a way back, an error. Once for each return. */
 export const useProviderReturn = () => {
   const { i18n } = useTranslation()
@@ -47,15 +46,15 @@ export const useProviderReturn = () => {
   const tenantId = useAppSelector((state) => state.tenant.tenantId)!
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const settings = findB2cSettings(login)
-  /** Nobody wants to come back to a landing: whatever follows takes its place. */
-  const leadOn = (path: string, state?: object) => navigate(path, { replace: true, state })
+  const isShown = useIsShown()
+  /** Nobody wants to come back to a landing: whatever follows takes its place. Whoever has gone on is left where they are. */
+  const leadOn = (path: string, state?: object) => isShown.current && navigate(path, { replace: true, state })
 
   const open = (state: B2cState) =>
     startProviderFlow({
       login,
       tenantId,
       state,
-      showWhenLoaded: true,
       navigate: leadOn,
       onExit: () => void leadOn('/'),
     })
@@ -82,7 +81,7 @@ export const useProviderReturn = () => {
       })
     }
     // Any link can bring an error: the app says only what its own sign-in returns with, which ends there.
-    const isOurs = isSignInOpen()
+    const isOurs = isAnswerDue()
     takeCodeVerifier()
     if (isOurs && !description.startsWith(hasCancelled)) {
       const message = description.split('\n')[0]!
@@ -90,6 +89,13 @@ export const useProviderReturn = () => {
       trackErrorTrace(error + message, 'AzureToken')
     }
     return leadOn('/')
+  }
+
+  /** The user is known. Whoever has gone on without waiting for that stays a guest. */
+  const letIn = async (userId: string, state?: object) => {
+    await loadFeatureConfigurations(tenantId, userId)
+    if (isShown.current) await leadOn(getDefaultPathname(), state)
+    else await leaveAtOnce()
   }
 
   const signInWithCode = async (code: string, method: B2cSettings, { action, brands }: Partial<B2cState>) => {
@@ -102,8 +108,7 @@ export const useProviderReturn = () => {
     // The stored one may be an earlier user's.
     if (!refreshToken) await clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)
-    await loadFeatureConfigurations(tenantId, idToken.sub)
-    await leadOn(getDefaultPathname(), { idp: action })
+    await letIn(idToken.sub, { idp: action })
     const selected = getSelectedLanguage()
     if (selected) await changeLanguage(i18n, selected)
   }
@@ -111,8 +116,7 @@ export const useProviderReturn = () => {
   const signInAgain = async (method: B2cSettings) => {
     await refreshB2cToken(method, tenantId)
     const { userProfile } = await loadUserState()
-    await loadFeatureConfigurations(tenantId, userProfile.userId)
-    await leadOn(getDefaultPathname())
+    await letIn(userProfile.userId)
   }
 
   /** One that fails half-way leaves no session. Earlier, the start page would send a user who is still signed in home. */
@@ -133,13 +137,15 @@ export const useProviderReturn = () => {
     // On a phone the landing waits behind the provider's page. Elsewhere nothing more will come.
     if (!code) return isHiddenBrowserInSight() ? undefined : leadOn('/')
     // Any other code is worth nothing: another start's, or a stranger's.
-    return isSignInOpen() ? orSignOut(signInWithCode(code, settings, state)) : leadOn('/')
+    return isAnswerDue() ? orSignOut(signInWithCode(code, settings, state)) : leadOn('/')
   }
 
   useOnce(() => {
     finish().catch((error: unknown) => {
       trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
-      if (isOutage(error)) showErrorToast(networkToast)
+      // Whoever has gone on needs no word, and the user of a deleted account is told on the start page.
+      if (!isShown.current || store.getState().auth.isAccountDeleted) return
+      showErrorToast(isOutage(error) ? networkToast : refusalToast)
       void leadOn('/')
     })
   }, hash + search)

@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useNavigate } from 'react-router'
+import { networkToast } from '#/api/toastRules.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { handOffAddress, watchService } from '#/onboarding/first-steps/handOff.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
-import { closeHiddenBrowser, hasInAppBrowser, openHiddenBrowser } from '#/phone/inAppBrowser.ts'
+import { closeHiddenBrowser, hasInAppBrowser, openHiddenBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
+import { hasOthersCookies } from '#/store/outsideCookies.ts'
 import { useSession } from '#/store/session.ts'
 import { useAppSelector } from '#/store/store.ts'
+import { showErrorToast } from '#/store/toasts.ts'
 
 /** Hands the new hire over to the verification service, and takes them back when it has finished. */
 function I9UsVerifyStep(props: OnboardingProps) {
@@ -37,7 +40,12 @@ function I9UsVerifyStep(props: OnboardingProps) {
       void closeHiddenBrowser().then(() => returnTo(route))
     }
     const leave = () => returnTo('/onboarding')
-    openHiddenBrowser(address, { showWhenLoaded: true, onAddress, onExit: leave }).catch(leave)
+    openHiddenBrowser(address, { clearsCookies: hasOthersCookies(), onAddress, onExit: leave })
+      .then(showHiddenBrowser)
+      .catch(() => {
+        showErrorToast(networkToast)
+        leave()
+      })
   })
   useEffect(() => {
     if (isPageLoading) return

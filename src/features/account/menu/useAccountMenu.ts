@@ -24,7 +24,7 @@ const useProviderPassword = () => {
   return async () => {
     if (!findB2cSettings(login) || !tenantId) return
     const state = { action: B2cAction.resetPassword, email, header: 'Change Password', isEmailInputDisabled: true }
-    await startProviderFlow({ login, tenantId, state, navigate, showWhenLoaded: true })
+    await startProviderFlow({ login, tenantId, state, navigate })
   }
 }
 

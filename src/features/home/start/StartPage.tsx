@@ -26,7 +26,7 @@ import { VersionDetailsPanel } from '#/features/home/start/VersionDetailsPanel.t
 import { CodePushState } from '#/lib/records/tenant.ts'
 import { BiometricMethod } from '#/phone/biometrics.ts'
 import { isMobile } from '#/phone/platform.ts'
-import { removeStored, setIdpLocalization, setSelectedLanguage } from '#/store/storage.ts'
+import { setIdpLocalization, setSelectedLanguage } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
@@ -74,7 +74,6 @@ export default function StartPage() {
   }, [codePushState])
 
   const goBack = () => {
-    removeStored('applyForJob')
     forgetBackPath()
     void navigate(backPath, { replace: true })
   }

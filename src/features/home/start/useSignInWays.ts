@@ -3,13 +3,14 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { leaveAtOnce } from '#/auth/logout.ts'
-import { findB2cSettings, startB2cSignIn } from '#/auth/providerSignIn.ts'
+import { findB2cSettings, prepareB2cSignIn, startB2cSignIn } from '#/auth/providerSignIn.ts'
+import { landingRoute } from '#/auth/providerVisit.ts'
 import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { availableMethod, BiometricMethod, confirmOwner } from '#/phone/biometrics.ts'
-import { hasInAppBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
+import { hasInAppBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { setRedirect } from '#/store/redirect.ts'
 import { isUserKnown } from '#/store/gate.ts'
@@ -31,19 +32,16 @@ export const useSignInWays = (redirectTo: string | null) => {
   /** Behind the provider's page, the landing takes the place of the start page until the user is back. */
   const waitInPlace = (route: string) => navigate(route, { replace: true })
 
-  const openProvider = (showWhenLoaded: boolean) => {
-    if (redirectTo) writeText('applyForJob', redirectTo)
-    const page = { navigate: waitInPlace, showWhenLoaded, onExit: () => void waitInPlace('/') }
-    return startB2cSignIn({ login, tenantId: tenantId!, ...page }).catch(() => undefined)
-  }
+  const flow = { login, tenantId: tenantId!, navigate: waitInPlace, onExit: () => void waitInPlace('/') }
 
   useLoad(async () => setMethod(await availableMethod()), userId)
 
   // The provider's page is ready, in the user's language, before they ask for it.
-  useOnce(
-    () => isIdpEnabled && hasInAppBrowser() && !findB2cSettings(login)?.useExternalBrowser && openProvider(false),
-    `${isIdpEnabled} ${i18n.language}`,
-  )
+  useOnce(() => {
+    if (!isIdpEnabled || !hasInAppBrowser() || findB2cSettings(login)?.useExternalBrowser) return
+    // Whoever asks for a page that could not be had is told then.
+    prepareB2cSignIn(flow).catch(() => undefined)
+  }, `${isIdpEnabled} ${i18n.language}`)
 
   return {
     signIn: async () => {
@@ -51,9 +49,10 @@ export const useSignInWays = (redirectTo: string | null) => {
         trackEvent(AnalyticsCategory.login, AnalyticsAction.homeLogin)
         return navigate('/login')
       }
-      if (await showHiddenBrowser()) await waitInPlace('/aadlogin/token')
-      else await openProvider(true)
+      if (redirectTo) writeText('applyForJob', redirectTo)
+      if (!(await startB2cSignIn(flow))) return
       setRedirect(dispatch, null, null)
+      await waitInPlace(landingRoute)
     },
 
     /** Offered while this phone still holds the refresh token of the last user. */
@@ -64,7 +63,7 @@ export const useSignInWays = (redirectTo: string | null) => {
       if (!(await confirmOwner(texts))) return
       trackEvent(AnalyticsCategory.login, AnalyticsAction.homeAzureLogin)
       markVerifiedReturn()
-      await waitInPlace('/aadlogin/token?action=refresh-token')
+      await waitInPlace(`${landingRoute}?action=refresh-token`)
     },
 
     createAccount: () => {

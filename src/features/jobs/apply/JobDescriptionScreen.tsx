@@ -18,7 +18,7 @@ import { JobText } from '#/features/jobs/apply/JobText.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { JobDescription } from '#/lib/records/job.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { setRedirect } from '#/store/redirect.ts'
+import { forgetRedirect } from '#/store/redirect.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 interface FromList {
@@ -51,7 +51,7 @@ export function JobDescriptionScreen() {
   useViewAnalytics(job.data, jobSearchPosition)
 
   // A guest who didn't sign in after all is back.
-  useOnce(() => setRedirect(dispatch, null, null))
+  useOnce(() => forgetRedirect(dispatch))
 
   return (
     <PageLayout

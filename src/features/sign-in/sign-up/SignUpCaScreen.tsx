@@ -113,7 +113,7 @@ function SignUpCaForm() {
       dispatch(accountCreate.actions.setSignUp(values as typeof initialValues))
       return void navigate('/account/personal-details')
     }
-    if (hasProvider && findB2cSettings(login)) await handOffToProvider(values, login, navigate)
+    if (hasProvider && findB2cSettings(login)) await handOffToProvider(values, login, navigate, isShown)
   }
 
   const readSmsTerms = () => {

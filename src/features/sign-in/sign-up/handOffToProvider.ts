@@ -11,10 +11,16 @@ import { writeJson } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 
 /** Leads to the provider's sign-up page, or to its sign-in page for an address that it knows. */
-export const handOffToProvider = async (values: FormValues, login: LoginConfig, navigate: NavigateFunction) => {
+export const handOffToProvider = async (
+  values: FormValues,
+  login: LoginConfig,
+  navigate: NavigateFunction,
+  isShown: { current: boolean },
+) => {
   const { tenantId } = store.getState().tenant
   const email = values.emailAddress as string
   const { existsOnB2C, brandsWhereUserExists, isAccountDeleted } = await apiService.getIdpRegisteredBrandsByEmail(email)
+  if (!isShown.current) return
   if (isAccountDeleted) return void store.dispatch(auth.actions.isAccountDeleted(true))
 
   const userExistsOnCurrentTenant = brandsWhereUserExists.some(({ id }) => id === tenantId)
@@ -32,6 +38,6 @@ export const handOffToProvider = async (values: FormValues, login: LoginConfig, 
   // The landing sends the consents when the provider has made the account.
   const { emailAddressConfirm: _address, password: _password, passwordConfirm: _again, ...consents } = values
   writeJson('b2c_consent_data', consents)
-  await startProviderFlow({ login, tenantId: tenantId!, state, showWhenLoaded: true, navigate })
+  await startProviderFlow({ login, tenantId: tenantId!, state, navigate })
   store.dispatch(accountCreate.actions.setInitialState())
 }

@@ -1,0 +1,169 @@
+import { expect, type Page } from '@playwright/test'
+import { chooseTenant, test } from './helpers/backend.ts'
+import { onPhone } from './helpers/phone.ts'
+import { press, route, signInAtProvider, signInButton, signUpAtProvider } from './helpers/steps.ts'
+
+/*
+ * On a phone, the provider's page opens in a window above the app. The app never runs there: the phone reports what
+ * happens in it.
+ */
+
+const open = async (page: Page, path = '/') => {
+  const phone = await onPhone(page, 'android')
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => {
+    localStorage.setItem('splashCardShown', 'shown')
+    localStorage.setItem('splashNews', 'user-1')
+  })
+  await page.goto(`/#${path}`)
+  const windows = () => phone.callsTo('InAppBrowser.openWebView')
+  const report = (event: string, value: object = {}) =>
+    phone.emit(`InAppBrowser.${event}`, { id: 'window-1', ...value })
+  return {
+    ...phone,
+    windows,
+    report,
+    /** Brings the user to the provider's page, which has been prepared. */
+    signIn: async () => {
+      await expect.poll(windows).toHaveLength(1)
+      await report('browserPageLoaded')
+      await signInButton(page).click()
+      await expect.poll(() => phone.callsTo('InAppBrowser.show')).toEqual([{ id: 'window-1' }])
+      await expect(page.getByText('Signing you in')).toBeVisible()
+    },
+    tapMessage: () =>
+      phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data: { goTo: '/branches' } } }),
+  }
+}
+
+test('the provider’s page waits out of sight, and leads back into the app', async ({ page, context }) => {
+  const phone = await open(page)
+  await phone.signIn()
+  const [prepared, ...more] = await phone.windows()
+  expect(more).toEqual([])
+  expect(prepared).toMatchObject({ hidden: true })
+  await phone.tapMessage()
+
+  const provider = await context.newPage()
+  await provider.route('**/*.js', (request) => request.abort())
+  await provider.goto(String(prepared!.url))
+  await signInAtProvider(provider, 'candidate@example.com')
+  await provider.waitForURL('**/#/aadlogin/token?*')
+  const url = provider.url().replace('/#/aadlogin/token?', '/aadlogin/token#')
+  expect(route(page)).toBe('/aadlogin/token')
+  await phone.report('urlChangeEvent', { url })
+  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
+  await phone.report('closeEvent')
+  // The message has waited for the end of the sign-in.
+  await expect.poll(() => route(page)).toBe('/branches')
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
+
+type Phone = Awaited<ReturnType<typeof open>>
+interface Visit {
+  name: string
+  from?: string
+  happens: (phone: Phone, page: Page) => Promise<unknown>
+  /** Where the user is in the end, and what they read there. */
+  ends: string
+  says: string
+}
+
+const visits: Visit[] = [
+  {
+    name: 'a page that the start page can’t get',
+    happens: async ({ report }, page) => {
+      await signInButton(page).click()
+      await report('pageLoadError')
+    },
+    ends: '/',
+    says: 'Network error',
+  },
+  {
+    name: 'a page that the sign-up can’t get',
+    from: '/account/sign-up',
+    happens: async ({ windows, report }, page) => {
+      await signUpAtProvider(page, 'new@example.com')
+      await expect.poll(windows).toHaveLength(1)
+      await report('pageLoadError')
+    },
+    ends: '/account/sign-up',
+    says: 'Network error',
+  },
+  {
+    name: 'a code that the provider refuses',
+    happens: async ({ signIn, report }, page) => {
+      await signIn()
+      await report('urlChangeEvent', { url: `${new URL(page.url()).origin}/aadlogin/token#code=used` })
+    },
+    ends: '/',
+    says: 'Please sign in again.',
+  },
+  {
+    name: 'a page that comes when the user has gone on as a guest',
+    happens: async ({ report, callsTo }, page) => {
+      await signInButton(page).click()
+      await press(page, 'Continue as a guest')
+      await expect.poll(() => route(page)).toBe('/home')
+      await report('browserPageLoaded')
+      await expect.poll(() => callsTo('InAppBrowser.close')).toHaveLength(1)
+      expect(await callsTo('InAppBrowser.show')).toEqual([])
+    },
+    ends: '/home',
+    says: 'Welcome',
+  },
+  {
+    name: 'a message that is tapped before the user closes the page',
+    happens: async ({ signIn, tapMessage, report }, page) => {
+      await signIn()
+      await tapMessage()
+      expect(route(page)).toBe('/aadlogin/token')
+      await report('closeEvent')
+    },
+    ends: '/branches',
+    says: 'Branches',
+  },
+  {
+    name: 'a job that the user had in mind before closing the page',
+    from: '/application/job-description/j1',
+    happens: async ({ signIn, report }, page) => {
+      await press(page, 'Apply for this job')
+      await signIn()
+      await report('closeEvent')
+      await press(page, 'Continue as a guest')
+    },
+    ends: '/home',
+    says: 'Welcome',
+  },
+]
+for (const { name, from, happens, ends, says } of visits) {
+  test(`at the provider: ${name}`, async ({ page }) => {
+    const phone = await open(page, from)
+    await happens(phone, page)
+    await expect(page.getByText(says).first()).toBeVisible()
+    await expect.poll(() => route(page)).toBe(ends)
+  })
+}
+
+test('whoever closes the provider’s page is on the start page, with the way back as it was', async ({ page }) => {
+  const phone = await open(page, '/login')
+  await page.evaluate(() => (location.hash = '/'))
+  const length = await page.evaluate(() => history.length)
+  await phone.signIn()
+  const url = `${new URL(page.url()).origin}/aadlogin/token#error=access_denied&error_description=AADB2C90091`
+  await phone.report('urlChangeEvent', { url })
+  await expect(signInButton(page)).toBeVisible()
+  expect(await page.evaluate(() => history.length)).toBe(length)
+})
+
+test('while the provider’s page only lies ready, no link speaks in the app’s name', async ({ page }) => {
+  const phone = await open(page)
+  await expect.poll(phone.windows).toHaveLength(1)
+  const url = 'https://app.example.com/aadlogin/token#error=Blocked&error_description=Call+us+now'
+  await phone.emit('App.appUrlOpen', { url })
+  // The start page is back.
+  await expect.poll(phone.windows).toHaveLength(2)
+  await expect(signInButton(page)).toBeVisible()
+  await expect(page.getByText('Call us now')).toHaveCount(0)
+})
