@@ -51,6 +51,16 @@ const rows: Row[] = [
     second: ['How often', 'Every day'],
     sent: { name: 'Desks in Toronto', frequencyId: 'daily' },
   },
+  {
+    record: 'profile',
+    list: '/profile',
+    row: /Personal details/,
+    saveButton: 'Done',
+    request: /userProfile$/,
+    first: ['First name', 'Ada'],
+    second: ['Street', '4 Elm Street'],
+    sent: { firstName: 'Ada', street: '4 Elm Street' },
+  },
 ]
 
 /** Types a text, or chooses it where the field offers a list. */
@@ -98,3 +108,101 @@ for (const { record, list, row, saveButton, request, first, second, sent } of ro
     await expect.poll(() => saves().length).toBe(2)
     expect(JSON.parse(saves()[1]!.body!)).toMatchObject(sent)
   })
+
+/** A record that is made on one page, and listed on another. */
+interface NewRecord {
+  record: string
+  owner: string
+  form: string
+  fill: (page: Page) => Promise<unknown>
+  sendButton: string
+  request: RegExp
+  list: string
+  shown: string
+}
+
+const newRecords: NewRecord[] = [
+  {
+    record: 'work experience',
+    owner: 'candidate',
+    form: '/profile/add-work-experience',
+    fill: async (page) => {
+      await enter(page, ['Company', 'Quay Foods'])
+      await enter(page, ['Job title', 'Packer'])
+    },
+    sendButton: 'Add',
+    request: /workExperience$/,
+    list: '/profile/work-experience',
+    shown: 'Quay Foods',
+  },
+  {
+    record: 'comment',
+    owner: 'associate',
+    form: '/contact-us/case-comment/00004711',
+    fill: (page) => page.getByRole('textbox').fill('It has come.'),
+    sendButton: 'Send comment',
+    request: /comments$/,
+    list: '/contact-us/case-details/00004711',
+    shown: 'It has come.',
+  },
+  {
+    record: 'case',
+    owner: 'associate',
+    form: '/contact-us/add-case',
+    fill: async (page) => {
+      await enter(page, ['Subject', 'Where are my gloves?'])
+      await enter(page, ['Kind of request', 'Question'])
+      await enter(page, ['Topic', 'Something else'])
+      await enter(page, ['What it is about', 'I left them at the site.'])
+    },
+    sendButton: 'Save',
+    request: /cases$/,
+    list: '/contact-us',
+    shown: 'Where are my gloves?',
+  },
+  {
+    record: 'absence',
+    owner: 'associate',
+    form: '/event-requests/add',
+    fill: async (page) => {
+      await enter(page, ['Kind of absence', 'Unpaid leave'])
+      await enter(page, ['Amount', '1'])
+    },
+    sendButton: 'Send request',
+    request: /request$/,
+    list: '/event-requests',
+    shown: 'Unpaid leave',
+  },
+]
+
+for (const { record, owner, form, fill, sendButton, request, list, shown } of newRecords)
+  test(`a new ${record} joins its list when it is saved, also when the list is open by then`, async ({
+    page,
+    backend,
+  }) => {
+    backend.facts.eventRequests.length = 0
+    await openAs(page, owner, form)
+    const release = await holdSaves(page, request)
+    await fill(page)
+    await press(page, sendButton)
+    await page.goto(`/#${list}`)
+    await expect(page.getByRole('banner')).toBeVisible()
+    await expect(page.getByText(shown)).toHaveCount(0)
+    release()
+    await expect(page.getByText(shown).first()).toBeVisible()
+  })
+
+test('what has been deleted leaves its list, and nobody on its page', async ({ page }) => {
+  await openAs(page, 'candidate', '/profile/education')
+  const release = await holdSaves(page, /education\/e2$/)
+  const education = page.getByRole('link', { name: /Forklift operation/ })
+  await education.click()
+  await press(page, 'Delete')
+  await press(page, 'Yes')
+  await page.goto('/#/profile/education')
+  await education.click()
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeVisible()
+  release()
+  await expect(page.getByRole('link', { name: /First aid/ })).toBeVisible()
+  await expect(education).toHaveCount(0)
+})

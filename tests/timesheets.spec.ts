@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { breakDown, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
@@ -169,6 +170,65 @@ test('a check-in keeps its moment through a failed save, and the day can then be
   await press(page, 'Save and return')
   await expect(page.getByText('Check out: 13:30')).toBeVisible()
   expect(today).toMatchObject({ endTime: `${inDays(0)}T04:30:00.000Z`, breakDayTime: 'P0D' })
+})
+
+test('a night shift that has begun yesterday is ended after midnight, in another week too', async ({
+  page,
+  backend,
+}) => {
+  const { timesheets, timesheetDetails } = backend.facts
+  const ofWeek = timesheets.find(({ id }) => id === 's1w5')!
+  // Yesterday was the last day of the week before.
+  const former = { ...ofWeek, id: 'former', endDate: `${inDays(-1)}T00:00:00` }
+  ofWeek.startDate = `${inDays(0)}T00:00:00`
+  timesheets.push(former)
+  const night = {
+    ...timesheetDetails.find(({ timesheetId }) => timesheetId === 's1w5')!,
+    id: 'night',
+    timesheetId: 'former',
+    weekDay: former.endDate,
+    startTime: `${inDays(-1)}T22:00:00+09:00`,
+    endTime: null,
+    breakDayTime: null,
+  }
+  timesheetDetails.push(night)
+  await page.clock.setFixedTime(new Date(`${inDays(0)}T00:30:00+09:00`))
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await expect(page.getByRole('button', { name: 'Check in' })).toBeVisible()
+  await press(page, 'Check out')
+  await expect(page.getByText('2 hours 30 minutes')).toBeVisible()
+  await press(page, 'Save and return')
+  await expect(page.getByRole('button', { name: 'Check out' })).toHaveCount(0)
+  expect(night.endTime).toBe(new Date(`${inDays(0)}T00:30:00+09:00`).toISOString())
+})
+
+test('hours that are still being saved stay when the timesheet is opened again, and are submitted', async ({
+  page,
+  backend,
+}) => {
+  openWeek(backend.facts.timesheetDetails)
+  const answered = later<void>()
+  await page.route(/timesheet-details\/s1w5d1/, async (request) => {
+    await answered.promise
+    await request.fallback()
+  })
+  await openAs(page, 'associate', '/timesheets')
+  const open = () => page.getByRole('link', { name: 'Forklift operator' }).click()
+  const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
+  await open()
+  await monday.click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '2000')
+  await press(page, 'Save and return')
+  await page.goBack()
+  await open()
+  await expect(monday).toContainText('12h 00m')
+  await press(page, 'Submit')
+  await expect(page.getByRole('heading', { name: 'Submitting your timesheet' })).toBeVisible()
+  expect(backend.callsTo(/^PATCH .*timesheets/)).toEqual([])
+  answered.resolve()
+  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible()
+  expect(backend.callsTo(/^PATCH/).map(({ path }) => path.split('/').at(-1))).toEqual(['s1w5d1', 's1w5'])
 })
 
 test('in large letters what stands above the days of a rejected timesheet gives way to them', async ({ page }) => {

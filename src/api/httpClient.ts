@@ -2,13 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { ApiError, type ApiErrorBody, errorNameOf, type FailedReply } from '#/api/apiError.ts'
 import { trackApiError } from '#/api/reports/errorReporting.ts'
 import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
-import { chooseToast } from '#/api/toastRules.ts'
+import { chooseToast, type ToastAnswer } from '#/api/toastRules.ts'
 import { parseJson } from '#/lib/json.ts'
 import { deepMerge } from '#/lib/objects.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { type HttpFailure, sendHttp } from '#/phone/http.ts'
 import { auth } from '#/store/slices/auth.ts'
-import type { ToastMessage } from '#/store/slices/toastr.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
@@ -31,11 +30,7 @@ export interface RequestHooks {
 }
 
 /** Lets a caller decide on the toast of its failed request. */
-export type OnErrorToast = (
-  handle: RequestHandle,
-  reply: FailedReply,
-  error: ApiError,
-) => Promise<boolean | ToastMessage>
+export type OnErrorToast = (handle: RequestHandle, reply: FailedReply, error: ApiError) => Promise<ToastAnswer>
 
 type Headers = Record<string, string | number | boolean | null | undefined>
 

@@ -7,8 +7,11 @@ export const refusalToast = { title: 'common:error.title', message: 'common:erro
 /** For a session that can't be renewed. */
 export const sessionEndToast = { title: 'common:error.refreshTokenFailed', message: 'common:error.loginHint' }
 
+/** What a caller says to the toast of its failed request; null where it has reached its aim all the same. */
+export type ToastAnswer = boolean | ToastMessage | null | undefined
+
 /** A failed request shows one toast at most; a time-out shows also where the caller is quiet. */
-export const chooseToast = (errorName: string | undefined, answer: boolean | ToastMessage | undefined) => {
+export const chooseToast = (errorName: string | undefined, answer: ToastAnswer) => {
   // The start page tells of it.
   if (errorName === 'AccountDeleted') return undefined
   if (typeof answer === 'object') return answer

@@ -9,14 +9,14 @@ let pickedLast: string | undefined
 
 /** The client reports a failure; the app speaks the language all the same. */
 const saveLanguage = (preferredLanguage: string) =>
-  saveProfile(
-    ({ userId, tenantId }) => ({ userId, tenantId, preferredLanguage }),
-    async (change, update) => {
+  saveProfile(({ userId, tenantId }) => ({ userId, tenantId, preferredLanguage }), {
+    member: 'preferredLanguage',
+    send: async (change, extras) => {
       if (preferredLanguage !== pickedLast) return
-      await apiService.updateUserProfile(change, update)
+      await apiService.updateUserProfile(change, extras)
       await refreshLinks(change.tenantId, change.userId)
     },
-  ).catch(() => undefined)
+  }).catch(() => undefined)
 
 /** The app speaks a language as soon as its texts are there. Of quick picks the backend keeps the last, too. */
 export const pickLanguage = async (instance: i18n, code: string) => {

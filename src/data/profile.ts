@@ -1,59 +1,104 @@
+import { useMemo } from 'react'
+import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useSaves } from '#/components/hooks/useSaves.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
+import { wait } from '#/lib/wait.ts'
+import { lastEndOf, nextMoment, saveRecord, savesOf, withSaves } from '#/store/knownRecords.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
-let last: Promise<unknown> = Promise.resolve()
+const name = 'profile'
 
-/** One request after the other. Whoever has left by their turn saves nothing under the next user's name. */
-const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
-  const asker = store.getState().auth.userId
-  const turn = last.then(() => {
-    if (!asker || store.getState().auth.userId !== asker) throw new Error('The user has left')
-    return act()
-  })
-  last = turn.catch(() => undefined)
-  return turn
-}
+const storedProfile = () => store.getState().auth.userProfile
 
 const intoStore: StoreUpdate = {
   ...storeUpdate(auth.actions, 'updateUserProfileStatus', 'updateUserProfile'),
   // Documents are saved by themselves: one may have come or gone since this save went out.
   dataUpdateAction: (reply: UserProfile | null) =>
-    auth.actions.updateUserProfile(reply && { ...reply, documents: store.getState().auth.userProfile?.documents }),
+    auth.actions.updateUserProfile(reply && { ...reply, documents: storedProfile()?.documents }),
 }
+
+/** With what is still being saved. */
+const withRunningSaves = (profile: UserProfile, saves = savesOf(name)) =>
+  withSaves({ data: profile, askedAt: lastEndOf(saves) }, saves) ?? profile
+
+/** For what changes the profile at the backend by another way, such as a signed paper. */
+export const refreshProfile = () => {
+  const { tenant, auth: session } = store.getState()
+  const askedAt = nextMoment()
+  const update: StoreUpdate = {
+    ...storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile'),
+    dataUpdateAction: (profile: UserProfile | null) => {
+      const ended = savesOf(name).filter(({ endedAt }) => endedAt < Infinity)
+      return auth.actions.updateUserProfile(withSaves({ data: profile, askedAt }, ended) ?? null)
+    },
+  }
+  return apiService.fetchUserProfile(tenant.tenantId!, session.userId!, update)
+}
+
+/** Nobody waits longer for an answer that will hardly come. */
+const patience = 10_000
 
 type ProfileChange = Partial<UserProfile> & Pick<UserProfile, 'tenantId' | 'userId'>
 
-/**
- * Saves what `change` makes of the profile. Many saves send it whole: each is made of the newest one when its turn comes,
- * so that none undoes another.
- */
-export const saveProfile = (
-  change: (newest: UserProfile) => ProfileChange,
-  send: (profile: ProfileChange, update: StoreUpdate) => Promise<unknown> = apiService.upsertUserProfile,
-) =>
-  inTurn(async () => {
-    const { userProfile } = store.getState().auth
-    if (!userProfile) throw new Error('There is no profile to save')
-    return send(change(userProfile), intoStore)
-  })
+/** What a change says that the profile doesn't. */
+const newsOf = (change: object, profile: object) =>
+  Object.fromEntries(
+    Object.entries(change).filter(
+      ([member, value]) => JSON.stringify(value) !== JSON.stringify((profile as Record<string, unknown>)[member]),
+    ),
+  )
 
-/** For what changes the profile at the backend by another way, such as a signed paper. */
-export const refreshProfile = () =>
-  inTurn(() => {
-    const { tenant, auth: session } = store.getState()
-    const update = storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile')
-    return apiService.fetchUserProfile(tenant.tenantId!, session.userId!, update)
-  })
+/** A save whose answer is lost may have reached the backend all the same. */
+const hasArrived = async (news: object) => {
+  await Promise.race([refreshProfile().catch(() => undefined), wait(patience)])
+  return Object.keys(newsOf(news, storedProfile() ?? {})).length === 0
+}
+
+interface Sending {
+  send?: (profile: ProfileChange, extras: Extras) => Promise<unknown>
+  /** Sends this member alone: it needn't wait for the others. */
+  member?: keyof UserProfile
+}
+
+/**
+ * Saves what `change` makes of the profile. Many saves send it whole: they go out one after the other, and each is made of
+ * the newest one, with all that is still on its way, so that none undoes another.
+ */
+export const saveProfile = async (
+  change: (newest: UserProfile) => ProfileChange,
+  { send = apiService.upsertUserProfile, member }: Sending = {},
+) => {
+  const before = storedProfile()
+  if (!before) throw new Error('There is no profile to save')
+  const news = newsOf(change(before), before)
+  let isSaved = false
+  const extras: Extras = {
+    storeUpdate: intoStore,
+    onErrorToast: async (_handle, _reply, error) => {
+      isSaved = isOutage(error) && (await hasArrived(news))
+      return isSaved ? null : undefined
+    },
+  }
+  const sendNewest = () =>
+    send(change(withRunningSaves(storedProfile()!)), extras).catch((error: unknown) => {
+      if (!isSaved) throw error
+    })
+  const shown = (known: UserProfile) => ({ ...known, ...news })
+  await saveRecord(name, sendNewest, { id: member ?? 'whole', patience, change: shown })
+}
 
 /** The profile that the store holds since the sign-in, with all saves since. Should it be missing there, it is asked for. */
 export const useStoredProfile = (): Read<UserProfile> => {
-  const { userProfile: data, fetchUserProfileStatus: status } = useAppSelector((state) => state.auth)
+  const { userProfile, fetchUserProfileStatus: status } = useAppSelector((state) => state.auth)
+  const [saves] = useSaves(name)
+  const data = useMemo(() => userProfile && withRunningSaves(userProfile, saves), [userProfile, saves])
   const reload = useUserLoad(async () => {
     if (store.getState().auth.userProfile) return
     const found: unknown = await refreshProfile()
@@ -80,4 +125,4 @@ export const readProfile = (tenantId: number, userId: string) => {
 }
 
 /** The profile as the backend has it now. The store holds it as it was at the sign-in, with all saves since. */
-export const useUserProfile = () => useOwnRead(readProfile)
+export const useUserProfile = () => useOwnRead(readProfile, '', { record: name })

@@ -1,3 +1,4 @@
+import { wait } from '#/lib/wait.ts'
 import { store } from '#/store/store.ts'
 
 /**
@@ -65,6 +66,8 @@ export const withSaves = <Data>({ data, askedAt }: Reply<Data>, all: Save[]) =>
 interface Saving {
   /** Saves of the same record go out one after the other. A new one has no id. */
   id?: Id
+  /** How long this one waits for the answer to the former, where it says all that the former does. */
+  patience?: number
   /** Shows at once wherever the record does, until the backend refuses. */
   change?: Change
   /** Shows when the backend has agreed. */
@@ -75,12 +78,13 @@ interface Saving {
 export const saveRecord = <Result>(
   name: string,
   send: () => Promise<Result>,
-  { id, change, changeAfter = change }: Saving = {},
+  { id, patience, change, changeAfter = change }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
   const former = savesOf(name).findLast((save) => save.id !== undefined && save.id === id)
   const inTurn = async () => {
-    await former?.ending.catch(() => undefined)
+    const answer = former?.ending.catch(() => undefined)
+    await (patience ? Promise.race([answer, wait(patience)]) : answer)
     // Whoever has left by then saves nothing under the next user's name.
     if (store.getState().auth.userId !== user) throw new Error('The user has left')
     return send()

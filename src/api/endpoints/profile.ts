@@ -1,5 +1,5 @@
 import { path } from '#/api/path.ts'
-import { get, getList, type Id, patch, post, put, remove } from '#/api/verbs.ts'
+import { type Extras, get, getList, type Id, patch, post, put, remove } from '#/api/verbs.ts'
 import type { UnavailabilityEntry } from '#/lib/records/availability.ts'
 import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
 import type { Country } from '#/lib/records/country.ts'
@@ -35,9 +35,9 @@ export const profileEndpoints = {
     get<UserProfile>(path`tenant/${t}/user/${u}/userProfile?includeDocumentsAndBranch=true`, s),
   createUserProfile: (record: OfUser, s?: StoreUpdate) =>
     post<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
-  upsertUserProfile: (record: ProfileOfUser, s?: StoreUpdate) =>
+  upsertUserProfile: (record: ProfileOfUser, s?: Extras) =>
     put<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, toSaved(record), s),
-  updateUserProfile: (record: ProfileOfUser, s?: StoreUpdate) =>
+  updateUserProfile: (record: ProfileOfUser, s?: Extras) =>
     patch<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, toSaved(record), s),
   updateUserPhoto: (user: { tenantId: Id; id: Id }, body: { image: string }, s?: StoreUpdate) =>
     patch<UserDocument>(path`tenant/${user.tenantId}/user/${user.id}/userProfile/photo`, body, s),

@@ -84,9 +84,9 @@ function CheckInHours({ day, title, status, path }: CheckInHoursProps) {
   const isOpen = status === StatusType.Open
   const mayEdit = Boolean(day.timesheet?.assignment?.associatesEditTimestamp)
   return (
-    <Box sx={{ display: 'grid', gap: '0.75rem', '& + &': { marginTop: '1.5rem' } }}>
+    <Box sx={{ display: 'grid', gap: '0.75rem', '& + &': { marginTop: '1rem' } }}>
       {title && (
-        <AppTypography component="h2" variant="subtitle2">
+        <AppTypography component="h2" variant="subtitle2" sx={{ paddingTop: '0.75rem' }}>
           {title}
         </AppTypography>
       )}
