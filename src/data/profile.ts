@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
+import type { OnErrorToast } from '#/api/httpClient.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
@@ -17,11 +18,16 @@ const name = 'profile'
 
 const storedProfile = () => store.getState().auth.userProfile
 
-const intoStore: StoreUpdate = {
-  ...storeUpdate(auth.actions, 'updateUserProfileStatus', 'updateUserProfile'),
-  // Documents are saved by themselves: one may have come or gone since this save went out.
-  dataUpdateAction: (reply: UserProfile | null) =>
-    auth.actions.updateUserProfile(reply && { ...reply, documents: storedProfile()?.documents }),
+/** For a request that starts now: saves that end before its answer comes may be unknown to that. */
+const intoStore = (statusName: 'fetchUserProfileStatus' | 'updateUserProfileStatus'): StoreUpdate => {
+  const askedAt = nextMoment()
+  return {
+    ...storeUpdate(auth.actions, statusName, 'updateUserProfile'),
+    dataUpdateAction: (reply: UserProfile | null) => {
+      const ended = savesOf(name).filter(({ endedAt }) => endedAt < Infinity)
+      return auth.actions.updateUserProfile(withSaves({ data: reply, askedAt }, ended) ?? null)
+    },
+  }
 }
 
 /** With what is still being saved. */
@@ -31,15 +37,7 @@ const withRunningSaves = (profile: UserProfile, saves = savesOf(name)) =>
 /** For what changes the profile at the backend by another way, such as a signed paper. */
 export const refreshProfile = () => {
   const { tenant, auth: session } = store.getState()
-  const askedAt = nextMoment()
-  const update: StoreUpdate = {
-    ...storeUpdate(auth.actions, 'fetchUserProfileStatus', 'updateUserProfile'),
-    dataUpdateAction: (profile: UserProfile | null) => {
-      const ended = savesOf(name).filter(({ endedAt }) => endedAt < Infinity)
-      return auth.actions.updateUserProfile(withSaves({ data: profile, askedAt }, ended) ?? null)
-    },
-  }
-  return apiService.fetchUserProfile(tenant.tenantId!, session.userId!, update)
+  return apiService.fetchUserProfile(tenant.tenantId!, session.userId!, intoStore('fetchUserProfileStatus'))
 }
 
 /** Nobody waits longer for an answer that will hardly come. */
@@ -79,17 +77,18 @@ export const saveProfile = async (
   if (!before) throw new Error('There is no profile to save')
   const news = newsOf(change(before), before)
   let isSaved = false
-  const extras: Extras = {
-    storeUpdate: intoStore,
-    onErrorToast: async (_handle, _reply, error) => {
-      isSaved = isOutage(error) && (await hasArrived(news))
-      return isSaved ? null : undefined
-    },
+  const onErrorToast: OnErrorToast = async (_handle, _reply, error) => {
+    isSaved = isOutage(error) && (await hasArrived(news))
+    return isSaved ? null : undefined
   }
-  const sendNewest = () =>
-    send(change(withRunningSaves(storedProfile()!)), extras).catch((error: unknown) => {
+  const sendNewest = () => {
+    // Documents are saved by themselves: one may come or go before the answer.
+    const dataTransform = [(reply: unknown) => reply && { ...reply, documents: storedProfile()?.documents }]
+    const extras = { storeUpdate: intoStore('updateUserProfileStatus'), onErrorToast, hooks: { dataTransform } }
+    return send(change(withRunningSaves(storedProfile()!)), extras).catch((error: unknown) => {
       if (!isSaved) throw error
     })
+  }
   const shown = (known: UserProfile) => ({ ...known, ...news })
   await saveRecord(name, sendNewest, { id: member ?? 'whole', patience, change: shown })
 }
