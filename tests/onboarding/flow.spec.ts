@@ -72,6 +72,25 @@ test('a second tap sends nothing, and a refused reply or one without a flow is t
   expect(asked).toBe(3)
 })
 
+test('what is being sent can’t be corrected any more, and after a failure it can', async ({ page }) => {
+  const reply = later<void>()
+  await page.route(/complete-step/, async (call) => {
+    await reply.promise
+    await call.fulfill({ status: 500, json: {} })
+  })
+  await open(page, southCarolina)
+  await page.getByText('I live in another state').click()
+  const state = page.getByPlaceholder('State where you live')
+  await state.fill('GA')
+  await goOn(page, 'Complete the form')
+  await sign(page)
+  await expect(state).toBeDisabled()
+  await expect(page.getByRole('checkbox').first()).toBeDisabled()
+  reply.resolve()
+  await state.fill('NC')
+  await expect(page.getByText('I live in another state')).toBeVisible()
+})
+
 test('a paper is signed with the keyboard alone, also after a failure, and the next page begins at its title', async ({
   page,
   backend,

@@ -24,6 +24,20 @@ const signatureFonts = (
 /** The width of the onboarding's pages, in all their parts. */
 export const column = { width: '100%', maxWidth: '40rem', margin: '0 auto' }
 
+const content = {
+  margin: 0,
+  padding: 0,
+  border: 0,
+  minWidth: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  gap: '1.25rem',
+  fontSize: '1rem',
+  overflowWrap: 'anywhere',
+  // An answer that comes at once closes nothing that anybody could see.
+  '&:disabled': { opacity: 0.6, transition: 'opacity 0.2s 0.3s', pointerEvents: 'none' },
+} as const
+
 /** A page that says little doesn't leave its lower half empty. */
 const centred = { display: 'flex', flexDirection: 'column', justifyContent: 'center' }
 
@@ -62,17 +76,11 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
         }}
       >
         {/* The second tap on what led here isn't meant for an answer that now lies in its place. */}
-        <Settled
-          sx={{
-            ...column,
-            display: 'flex',
-            flexDirection: 'column',
-            gap: '1.25rem',
-            fontSize: '1rem',
-            overflowWrap: 'anywhere',
-          }}
-        >
-          {children}
+        <Settled sx={column}>
+          {/* What is corrected while the page is sent would be lost. */}
+          <Box component="fieldset" role="presentation" disabled={isLoading} sx={content}>
+            {children}
+          </Box>
         </Settled>
       </Box>
       {isLoading && <LoadingIndicator />}
