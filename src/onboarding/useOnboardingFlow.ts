@@ -1,18 +1,22 @@
-import { startTransition, useEffect, useRef, useState } from 'react'
-import { useLocation, useNavigate } from 'react-router'
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type NavigateOptions, useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/lib/addresses.ts'
-import { errorNameOf } from '#/api/apiError.ts'
+import { errorNameOf, statusOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { networkToast } from '#/api/toastRules.ts'
+import { quiet } from '#/api/verbs.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
+import { keepStepMemory } from '#/onboarding/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
+import { useStepDoneMeanwhile } from '#/onboarding/useStepDoneMeanwhile.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 
 const home = '/onboarding'
@@ -25,31 +29,52 @@ const checked = (reply: OnboardingFlow | null) => {
 }
 
 /** Whoever has no papers yet has no flow: the backend says so with null. */
-const readFlow = async (tenantId: number, userId: string) => {
-  const reply = await apiService.getOnboardingFlow(tenantId, userId)
+const readFlow = async (tenantId: number, userId: string, isThere: boolean) => {
+  // What is there stays on show when it can't be asked for anew: that troubles nobody.
+  const reply = await apiService.getOnboardingFlow(tenantId, userId, isThere ? quiet : undefined)
   return reply === null ? null : checked(reply)
 }
+
+interface SentStep {
+  key: string
+  wasDue: boolean
+}
+
+/** Its answer can be slow or lost: that another step is due by now tells as much. */
+const isUnderWay = ({ key, wasDue }: SentStep, dueKey?: string | null) => !wasDue || dueKey === key
 
 /** The user's onboarding: the one place that reads it from the backend and completes its steps. */
 export const useOnboardingFlow = () => {
   const navigate = useNavigate()
   const location = useLocation()
   const asUser = useAsUser()
-  const read = useOwnRead(readFlow)
-  const [isPageLoading, setLoading] = useState(false)
-  const isBusy = useRef(false)
+  const isThere = useRef(false)
+  const read = useOwnRead((tenantId, userId) => readFlow(tenantId, userId, isThere.current))
+  const [sent, setSent] = useState<SentStep>()
+  const awaited = useRef<SentStep>(undefined)
   const isShown = useIsShown()
   const notePapers = useProfileUpdate()
 
+  const isPageLoading = sent !== undefined && isUnderWay(sent, read.data?.currentStepKey)
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
-    isBusy.current = isPageLoading
+    if (!isPageLoading) awaited.current = undefined
   }, [isPageLoading])
+  useEffect(() => {
+    isThere.current = Boolean(read.data)
+  }, [read.data])
 
-  const openStep = (stepKey?: string | null) => {
-    if (stepKey) void navigate(pathOf(stepKey), { state: { stepKey } })
-    else if (currentRoute() !== congratulations) void navigate(congratulations)
+  const openStep = (stepKey?: string | null, options?: NavigateOptions) => {
+    if (stepKey) void navigate(pathOf(stepKey), { ...options, state: { stepKey } })
+    else if (currentRoute() !== congratulations) void navigate(congratulations, options)
   }
+  const isStepOver = useStepDoneMeanwhile(read, (dueKey) => openStep(dueKey, { replace: true }))
+
+  // Another phone may have gone on meanwhile.
+  const isAsked = read.status === RequestStatus.pending
+  const isHome = location.pathname === home
+  useOnce(() => isHome && !isAsked && read.reload(), location.key)
+  useReturnToView(read.reload)
 
   const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
     if (refetches) read.reload()
@@ -58,11 +83,13 @@ export const useOnboardingFlow = () => {
 
   const complete = async (data: object | null) => {
     const flow = read.data
-    if (!flow || isBusy.current) return
+    if (!flow || awaited.current) return
     const key = stepOnShow(location, flow.currentStepKey)
     if (!key) return goBack()
-    isBusy.current = true
-    setLoading(true)
+    const own: SentStep = { key, wasDue: key === flow.currentStepKey }
+    awaited.current = own
+    setSent(own)
+    keepStepMemory({ sent: { key, at: Date.now() } })
     // A read that is still on its way doesn't know of this step.
     read.set(flow)
     /** Whoever has turned to something else meanwhile is left in peace. */
@@ -73,27 +100,46 @@ export const useOnboardingFlow = () => {
       if (!reply?.onboardingFlowId) showErrorToast(networkToast)
       const next = checked(reply)
       notePapers()
+      // It comes so late that the user has gone on without it.
+      if (awaited.current !== own) return
+      keepStepMemory({ sent: undefined })
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {
         read.set(next)
-        setLoading(false)
+        setSent(undefined)
         if (isWaiting()) openStep(next.currentStepKey)
       })
     } catch (error) {
       // The rest of it may repeat what the user has answered.
       console.error('err', errorNameOf(error) ?? String(error))
-      setLoading(false)
+      if (awaited.current !== own) return
+      setSent(undefined)
+      // A reload fails the request too, and the backend may have got it.
+      if (statusOf(error)) keepStepMemory({ sent: undefined })
       // The result of a check leads on without waiting.
       if (isWaiting() && currentRoute() !== location.pathname)
         void navigate(location, { replace: true, state: location.state })
+      // The answer alone may have been lost.
+      if (isShown.current) read.reload()
     }
   }
 
   const changeToNextStep: OnboardingProps['changeToNextStep'] = (data = null) => void complete(data)
 
-  // While the flow is asked for anew, the one that is there leads to steps that may be done.
-  const flow = { ...read, data: read.status === RequestStatus.pending ? undefined : read.data }
-  return { flow, isPageLoading, goBack, changeToNextStep }
+  const flow = isStepOver ? { ...read, data: undefined, status: RequestStatus.pending } : read
+  // The flow that is there may lead from home to a step that is done.
+  return { flow, isPageLoading: isPageLoading || (isHome && isAsked), goBack, changeToNextStep }
+}
+
+const useReturnToView = (onReturn: () => void) => {
+  const follow = useEffectEvent(() => {
+    if (document.visibilityState === 'visible') onReturn()
+  })
+  useEffect(() => {
+    const listener = () => follow()
+    document.addEventListener('visibilitychange', listener)
+    return () => document.removeEventListener('visibilitychange', listener)
+  }, [])
 }
 
 /** Signed papers are among the user's documents, to which the menu leads: whoever leaves finds them there. */

@@ -91,6 +91,57 @@ test('what is being sent can’t be corrected any more, and after a failure it c
   await expect(page.getByText('I live in another state')).toBeVisible()
 })
 
+const silence = (page: Page) => page.route(/complete-step/, () => undefined)
+
+/** Each way in which a step can be done while its page is open; `finish` does it at the backend. */
+const doneUnheard: Record<string, (page: Page, finish: () => void, calls: (pattern: RegExp) => object[]) => unknown> = {
+  'before a reload that cuts the answer off': async (page, finish) => {
+    await silence(page)
+    await goOn(page, readThis)
+    finish()
+    await page.reload()
+  },
+  'after a reload, since the backend was still at work': async (page, finish, calls) => {
+    await silence(page)
+    await goOn(page, readThis)
+    await page.reload()
+    await expect.poll(() => calls(/onboarding-flow$/).length).toBe(2)
+    finish()
+  },
+  'with an answer that is lost': async (page, finish) => {
+    await page.route(/complete-step/, (call) => {
+      finish()
+      return call.abort()
+    })
+    await goOn(page, readThis)
+  },
+  'with an answer that never comes, by whoever looks at the app again': async (page, finish) => {
+    await silence(page)
+    await goOn(page, readThis)
+    finish()
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  },
+  'on another phone, by whoever goes on from home': async (page, finish) => {
+    await reading(page).waitFor()
+    finish()
+    await page.getByRole('button', { name: 'Close' }).click()
+    await page.getByRole('button', { name: /minutes left/ }).click()
+  },
+}
+
+for (const [how, happens] of Object.entries(doneUnheard)) {
+  test(`a step doesn’t open again empty once it was done ${how}`, async ({ page, backend }) => {
+    setSteps(backend.facts, 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
+    const [step] = backend.facts.onboardingFlows[0]!.steps
+    await open(page, consumerReports)
+    await happens(page, () => void (step!.isDone = true), backend.callsTo)
+    await page.getByText('I live in another state').click()
+    expect(route(page)).toBe(southCarolina)
+    // The step that follows is open, whatever has become of the answer.
+    await page.getByPlaceholder('State where you live').fill('GA')
+  })
+}
+
 test('a paper is signed with the keyboard alone, also after a failure, and the next page begins at its title', async ({
   page,
   backend,

@@ -1,10 +1,11 @@
 import { path } from '#/api/path.ts'
-import { get, type Id, post } from '#/api/verbs.ts'
+import { type Extras, get, type Id, post } from '#/api/verbs.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 export const onboardingEndpoints = {
-  getOnboardingFlow: (t: Id, u: Id) => get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow`),
+  getOnboardingFlow: (t: Id, u: Id, extras?: Extras) =>
+    get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow`, extras),
   getOnboardingFlowForHome: (t: Id, u: Id) =>
     get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/home`),
   onboardingCompleteStep: (t: Id, u: Id, onboardingFlowId: Id, key: string, data: unknown) =>

@@ -25,6 +25,8 @@ export function FormStepPage<Values extends object>(props: FormStepPageProps<Val
   const { keys, form, onSubmit, children, ...page } = props
   const { t } = useTranslation(page.ns)
   const [record, setRecord] = useState<FormRecord<Values>>()
+  // What another phone sends meanwhile must not take the place of what is typed here.
+  const [initialValues] = useState(form.initialValues)
   const follow = (next: FormRecord<Values>) => {
     setRecord(next)
     form.onStateUpdate?.(next)
@@ -38,7 +40,7 @@ export function FormStepPage<Values extends object>(props: FormStepPageProps<Val
         onNext={() => void record?.submitForm()}
       >
         {children}
-        <FormBuilder {...form} onStateUpdate={follow} onSubmit={onSubmit} />
+        <FormBuilder {...form} initialValues={initialValues} onStateUpdate={follow} onSubmit={onSubmit} />
       </StepPage>
     </StepTextsProvider>
   )

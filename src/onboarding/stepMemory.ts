@@ -1,0 +1,15 @@
+import { parseJson } from '#/lib/json.ts'
+
+/** What outlives a reload: the step that was due when the app last heard of it, and the one whose answer is awaited. */
+interface StepMemory {
+  onboardingFlowId?: string
+  dueKey?: string | null
+  sent?: { key: string; at: number }
+}
+
+const name = 'onboardingStep'
+
+export const readStepMemory = () => parseJson<StepMemory>(sessionStorage.getItem(name)) ?? {}
+
+export const keepStepMemory = (change: StepMemory) =>
+  sessionStorage.setItem(name, JSON.stringify({ ...readStepMemory(), ...change }))
