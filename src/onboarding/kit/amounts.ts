@@ -1,15 +1,49 @@
-export const stripDollars = (text: string) => text.replaceAll(/[$,]/g, '')
+/** A comma that stands before the cents, as in most languages. In front of three digits it parts the thousands. */
+const cents = /,(\d{0,2})$/
 
-/** Whether nothing but an amount was typed: digits with at most one decimal point. An empty field is fine too. */
-export const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)?$/.test(stripDollars(text))
+/** The amount alone, with a point before its cents. */
+export const stripDollars = (text: string) =>
+  text.replace(cents, (_, digits) => digits && `.${digits}`).replaceAll(/[$,]/g, '')
 
-/** Shows what has been typed as dollars: "1234" becomes "$1,234". Cents, and what is no amount, stay as they are. */
-export const formatDollars = (typed: string) => {
+/**
+ * Whether nothing but an amount was typed: digits with at most one decimal point. An empty field is fine too. With three
+ * digits behind the point nobody knows whether thousands are meant.
+ */
+export const isAmount = (text: string) => /^(\d+\.?\d{0,2}|\.\d{1,2})?$/.test(stripDollars(text))
+
+/** What a change has put into the text. */
+const insertedInto = (old: string, typed: string) => {
+  const least = Math.min(old.length, typed.length)
+  let start = 0
+  while (start < least && typed[start] === old[start]) start++
+  let end = 0
+  while (end < least - start && typed.at(-1 - end) === old.at(-1 - end)) end++
+  return typed.slice(start, typed.length - end)
+}
+
+/**
+ * Shows what has been typed as dollars: "1234" becomes "$1,234". Cents, and what is no amount, stay as they are. Where the
+ * field's old text is given, its commas are told from one that was typed: "$1,23" is what a deleted digit leaves.
+ */
+export const formatDollars = (typed: string, old = '') => {
   if (typed === '' || typed === '$') return ''
+  const isBeforeCents = cents.test(old) || insertedInto(old, typed).includes(',')
+  const [end = ''] = (isBeforeCents && cents.exec(typed)) || []
   // Whoever types into a shown "$0" means the digits behind it.
-  const text = typed.replaceAll(',', '').replaceAll(/\$0?/g, '')
-  const [dollars = '', ...cents] = text.split('.')
-  return '$' + (isAmount(text) ? [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...cents].join('.') : text)
+  const bare = typed.replaceAll(/\$0(?![.,])|\$/g, '')
+  const text = bare.slice(0, bare.length - end.length).replaceAll(',', '')
+  // Where a comma stands before the cents, points part the thousands.
+  const whole = end && /^\d{1,3}(\.\d{3})+$/.test(text) ? text.replaceAll('.', '') : text
+  const [dollars = '', ...rest] = whole.split('.')
+  const isPlain = /^\d*\.?\d*$/.test(whole)
+  return '$' + (isPlain ? [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...rest].join('.') : whole) + end
+}
+
+/** The text of a field that the user has left: the cents, if there are any, stand behind a point. */
+export const settleAmount = (text: string) => {
+  const whole = text.replace(/[,.]$/, '')
+  if (!cents.test(whole)) return whole
+  return whole.startsWith('$') ? formatDollars(stripDollars(whole)) : stripDollars(whole)
 }
 
 /** The value of an amount or a count; 0 for whatever is no number. */

@@ -11,6 +11,7 @@ import { afterTap } from '#/components/forms/afterTap.ts'
 import { keepCaret } from '#/components/forms/masks.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { AccessibleCheckbox } from '#/onboarding/kit/AccessibleCheckbox.tsx'
+import { settleAmount } from '#/onboarding/kit/amounts.ts'
 import { MarkedUp } from '#/onboarding/kit/blocks.tsx'
 import { CheckboxCard } from '#/onboarding/kit/CheckboxCard.tsx'
 import { FieldError } from '#/onboarding/kit/FieldError.tsx'
@@ -147,6 +148,11 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     flushSync(() => put({ [input]: right } as Partial<A>))
     if (right !== typed) keepCaret(target, right, before, withoutFormat)
   }
+  const leave = () => {
+    const settled = type === 'amount' ? settleAmount(value) : value
+    if (settled !== value) put({ [input]: settled } as Partial<A>)
+    afterTap(() => form.leave(input))
+  }
   const label = text && (
     <>
       {marked(form, text)}
@@ -163,7 +169,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
         type={type in keypads ? 'text' : type}
         value={value}
         onChange={change}
-        onBlur={() => afterTap(() => form.leave(input))}
+        onBlur={leave}
         onFocus={focus && (() => put(focus))}
         onClick={tap && (() => put(tap))}
         placeholder={placeholder && say(form, placeholder)}

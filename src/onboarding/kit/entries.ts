@@ -29,10 +29,10 @@ export const inCapitals =
     entry(typed, old).toUpperCase()
 
 /** An amount without letters and blanks. */
-export const amount: Entry = (typed, old) => (/[a-z\s]/i.test(typed) ? old : formatDollars(typed))
+export const amount: Entry = (typed, old) => (/[a-z\s]/i.test(typed) ? old : formatDollars(typed, old))
 
-/** An amount of digits alone. */
-export const strictAmount: Entry = (typed, old) => (/^\$?[\d,]*$/.test(typed) ? formatDollars(typed) : old)
+/** An amount without any other signs. Without its point, 12.50 would become 1,250. */
+export const strictAmount: Entry = (typed, old) => (/^\$?[\d,.]*$/.test(typed) ? formatDollars(typed, old) : old)
 
 /** Keeps the whole number that the text begins with. */
 export const wholeNumber: Entry = (typed) => {
