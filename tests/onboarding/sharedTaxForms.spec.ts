@@ -120,6 +120,21 @@ testSteps([
   },
   {
     step: 'STATE_TAX_FORMS_DEPENDENTS',
+    name: 'as on the federal form, with children alone',
+    given: given('AL', {
+      isDeductionsSameAsFederal: true,
+      isConfirmedIncomeLimit: true,
+      underAge: 2,
+      overAge: 0,
+      deductionsUnderAge: 4000,
+      deductionsOverAge: 0,
+      deductionsTotal: 4000,
+    }),
+    button: 'Continue',
+    data: expect.objectContaining({ claim4: '2', underAge: 2, overAge: 0, deductionsTotal: 4000 }) as object,
+  },
+  {
+    step: 'STATE_TAX_FORMS_DEPENDENTS',
     name: 'as on the federal form',
     given: given('AL', {
       isDeductionsSameAsFederal: true,

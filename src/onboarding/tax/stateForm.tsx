@@ -42,7 +42,7 @@ export const STATE_TAX_FORMS_DEPENDENTS = step<Dependents>({
     const isSame = userData.isDeductionsSameAsFederal === true
     return {
       isClaiming: !isSame || userData.isConfirmedIncomeLimit === true,
-      hasDependents: isSame && Number(userData.underAge) >= 1 && Number(userData.overAge) >= 1,
+      hasDependents: isSame && worth(userData.underAge) + worth(userData.overAge) > 0,
       ...countsOf(userData),
     }
   },
