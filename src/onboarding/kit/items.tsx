@@ -19,7 +19,7 @@ import {
   YesNoControl,
 } from '#/onboarding/kit/controls.tsx'
 import type { Choice, Control, Item } from '#/onboarding/kit/row.ts'
-import { isControl, isShown, putterOf, say, type StepForm, valueOf } from '#/onboarding/kit/stepForm.ts'
+import { answerOf, isControl, isShown, putterOf, say, type StepForm, valueOf } from '#/onboarding/kit/stepForm.ts'
 
 interface ItemsProps<A> {
   items: Item<A>[]
@@ -31,8 +31,9 @@ export function Items<A>({ items, form }: ItemsProps<A>) {
   return items.map((item, index) => {
     if (!isControl(item))
       return <Fragment key={index}>{typeof item === 'string' ? <Line text={say(form, item)} /> : item}</Fragment>
-    // A field keeps the focus where others come and go above it.
-    return isShown(item, form) && <Fragment key={answerOf(item) ?? index}>{controlOf(item, form)}</Fragment>
+    // A field keeps the focus where others come and go above it. Two groups can share a choice.
+    const key = 'choose' in item ? index : (answerOf(item) ?? index)
+    return isShown(item, form) && <Fragment key={key}>{controlOf(item, form)}</Fragment>
   })
 }
 
@@ -41,12 +42,6 @@ const Line = ({ text }: { text: string }) => (
     {text}
   </AppTypography>
 )
-
-const answerOf = <A,>(item: Control<A>) => {
-  if ('input' in item) return item.input
-  if ('toggle' in item) return item.toggle
-  return 'yesNo' in item ? item.yesNo : undefined
-}
 
 const controlOf = <A,>(item: Control<A>, form: StepForm<A>): ReactNode => {
   if ('toggle' in item) return <ToggleControl item={item} form={form} />

@@ -64,7 +64,7 @@ export interface Input<A> {
   note?: Text<A>
   /** Its accessible name, where that isn't the text above it. */
   name?: Text<A>
-  /** 'amount' and 'digits' are texts that phones have a keypad for. What is no amount is told as an error. */
+  /** 'amount', and 'digits' for counts, are texts that phones have a keypad for. What is none is told as an error. */
   type?: string
   placeholder?: Text<A>
   /** Turns what has been typed into the field's text; the old text refuses it. */
@@ -102,8 +102,10 @@ interface Show<A> {
 }
 
 interface Conditions<A> {
-  /** The item is there while this holds. A hidden answer keeps its value. */
+  /** The item is there while this holds. A hidden answer comes back with it, but isn't sent. */
   when?: (answers: A, context: Context) => boolean
+  /** The form wants the answer also while it is hidden. */
+  isSentHidden?: true
   disabled?: (answers: A, context: Context) => boolean
   /** What else a change of this item sets. */
   also?: (now: A, was: A) => Partial<A>

@@ -25,7 +25,8 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
 
     const { answers } = form
     const page: Page<A> = { items: [], ...row, ...row.pages?.[number] }
-    const items = typeof page.items === 'function' ? page.items(answers, context) : page.items
+    const itemsOf = ({ items }: Page<A>) => (typeof items === 'function' ? items(answers, context) : items)
+    const items = itemsOf(page)
     const isLastPage = number + 1 === (row.pages?.length ?? 1)
     const turnsOn = !isLastPage && (row.turns?.(answers) ?? true)
 
@@ -38,7 +39,9 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     }
 
     const complete = () => {
-      const sent = answersToSend(items, form)
+      const passed = row.pages?.slice(0, number + 1).flatMap(itemsOf) ?? items
+      const ahead = row.pages?.slice(number + 1).flatMap(itemsOf) ?? []
+      const sent = answersToSend(passed, ahead, form)
       props.changeToNextStep(row.data ? row.data(sent, context) : row.start && sent)
     }
 
@@ -100,12 +103,12 @@ const useStepContext = (ns: string[], props: OnboardingProps): Context => ({
 
 /** The answers, begun anew at each visit. */
 const useStepForm = <A extends object>(row: Start<A> & Row<NoInfer<A>>, context: Context): StepForm<A> => {
-  const [answers, setAnswers] = useState<A>(() => ({
-    ...((row.start instanceof Function ? row.start(context) : row.start) as A),
-  }))
+  const [start] = useState(() => ({ ...((row.start instanceof Function ? row.start(context) : row.start) as A) }))
+  const [answers, setAnswers] = useState(start)
   const [left, setLeft] = useState<ReadonlySet<string>>(new Set())
   return {
     answers,
+    start,
     context,
     texts: stepTexts(context.t, row.keys),
     put: (change, also) =>

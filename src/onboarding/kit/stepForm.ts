@@ -1,10 +1,12 @@
-import { isAmount } from '#/onboarding/kit/amounts.ts'
+import { isAmount, settleAmount } from '#/onboarding/kit/amounts.ts'
 import type { Context, Control, Input, Item, Put, Text } from '#/onboarding/kit/row.ts'
 import type { StepTexts } from '#/onboarding/kit/texts.tsx'
 
 /** The answers of a step on its screen, and what its controls do with them. */
 export interface StepForm<A> {
   answers: A
+  /** The answers at the beginning. */
+  start: A
   context: Context
   texts: StepTexts
   put: (change: Partial<A>, also?: Control<A>['also']) => void
@@ -29,36 +31,59 @@ export const isControl = <A>(item: Item<A>): item is Control<A> => typeof item =
 
 export const isShown = <A>({ when }: Control<A>, { answers, context }: StepForm<A>) => !when || when(answers, context)
 
-/** The controls on show, those inside a chosen option too. */
-const shownControls = <A>(items: Item<A>[], form: StepForm<A>): Control<A>[] =>
+/** The name of the answer that the control gives. */
+export const answerOf = <A>(item: Control<A>) => {
+  if ('input' in item) return item.input
+  if ('toggle' in item) return item.toggle
+  if ('yesNo' in item) return item.yesNo
+  return 'choose' in item ? item.choose : undefined
+}
+
+/** All controls, those inside options too; with a form, those that it shows. */
+const controlsIn = <A>(items: Item<A>[], form?: StepForm<A>): Control<A>[] =>
   items.filter(isControl).flatMap((item) => {
-    if (!isShown(item, form)) return []
+    if (form && !isShown(item, form)) return []
     if (!('choose' in item)) return [item]
-    const chosen = valueOf<string>(form, item.choose)
+    const chosen = form && valueOf<string>(form, item.choose)
     const nested = item.options.flatMap(({ value, under = [], inside = [] }) => [
       ...inside,
-      ...(value === chosen ? under : []),
+      ...(!form || value === chosen ? under : []),
     ])
-    return [item, ...shownControls(nested, form)]
+    return [item, ...controlsIn(nested, form)]
   })
 
-const isNoAmount = <A>({ input, type, entry }: Input<A>, form: StepForm<A>) => {
-  if (type !== 'amount') return false
+/** Only what the field's entry rule writes has a "$", and a comma for the thousands. */
+const format = /\$|,(?!\d{0,2}$)/
+
+/** Whether the field holds something else than the amount or the count that it asks for. */
+const isUnusable = <A>({ input, type, entry }: Input<A>, form: StepForm<A>) => {
   const text = String(valueOf(form, input) ?? '')
-  // Only what the field's entry rule writes has a "$".
-  return !isAmount(text) || (!entry && /[$,]/.test(text))
+  if (type === 'digits') return !/^\d*$/.test(text)
+  return type === 'amount' && (!isAmount(text) || (!entry && format.test(text)))
 }
 
 export const errorOf = <A>(item: Input<A>, form: StepForm<A>): Text<A> | false | undefined =>
-  isNoAmount(item, form) ? 'validation:mustBeNumber' : item.error?.(form.answers, form.context)
+  item.error?.(form.answers, form.context) || (isUnusable(item, form) && 'validation:mustBeNumber')
 
-/** What is sent: an amount that is none counts as empty once its field has gone, since nobody could mend it there. */
-export const answersToSend = <A>(items: Item<A>[], form: StepForm<A>): A => {
-  const hidden = items.filter(isControl).filter((item) => !isShown(item, form))
-  const faulty = hidden.flatMap((item) => ('input' in item && isNoAmount(item, form) ? [[item.input, '']] : []))
-  return { ...form.answers, ...Object.fromEntries(faulty) }
+/**
+ * What is sent. What no longer shows is as at the beginning: nobody would know that they sign it. That goes for the pages
+ * `ahead` too, on which the user has been before they went back.
+ */
+export const answersToSend = <A>(items: Item<A>[], ahead: Item<A>[], form: StepForm<A>): A => {
+  const onShow = new Set(controlsIn(items, form).map(answerOf))
+  const sent = { ...form.answers } as Record<string, unknown>
+  for (const item of controlsIn([...items, ...ahead])) {
+    const name = answerOf(item)
+    if (!name) continue
+    const isFaulty = 'input' in item && isUnusable(item, form)
+    const answer = sent[name]
+    if (!onShow.has(name) && (!item.isSentHidden || isFaulty)) sent[name] = valueOf({ answers: form.start }, name)
+    // Whoever taps the button straight from the field hasn't left it on every phone.
+    else if ('input' in item && item.type === 'amount' && typeof answer === 'string') sent[name] = settleAmount(answer)
+  }
+  return sent as A
 }
 
 /** The names of the fields on show with something wrong in them, in their order. */
 export const faultyFields = <A>(items: Item<A>[], form: StepForm<A>) =>
-  shownControls(items, form).flatMap((item) => ('input' in item && errorOf(item, form) ? [item.input] : []))
+  controlsIn(items, form).flatMap((item) => ('input' in item && errorOf(item, form) ? [item.input] : []))

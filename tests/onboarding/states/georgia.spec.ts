@@ -126,4 +126,20 @@ testSteps([
       spousesStateOfRecidenceGA: 'FL',
     },
   },
+  {
+    step: 'STATE_TAX_FORMS_EXEMPTION_GA',
+    name: 'subject to it after all',
+    answer: async (page) => {
+      await page.getByText('I am not subject').click()
+      await page.getByLabel('Your state of residence').fill('al')
+      await page.getByText('I am not subject').click()
+    },
+    button: 'Next',
+    data: {
+      isIClaimExemptionsGA: true,
+      isNotSubjectToWithholdingGA: false,
+      stateOfRecidenceGA: '',
+      spousesStateOfRecidenceGA: '',
+    },
+  },
 ])

@@ -36,7 +36,7 @@ testSteps([
     step: 'STATE_TAX_FORMS_DEPENDENTS_NY',
     name: 'lives elsewhere',
     given: given('NY', { isResidentOfNYC: false }),
-    answer: (page) => page.getByRole('spinbutton').fill('1'),
+    answer: (page) => page.getByRole('textbox').fill('1'),
     button: 'Continue',
     data: { stateExemptions: 1, numberOfAllowancesForNYC: null },
   },

@@ -40,14 +40,15 @@ export const STATE_TAX_FORMS_DEPENDENTS_AR = stateStep<Answers>('AR.dependents',
   ready: (answers) => !isOpen(answers) || isComplete(answers),
   data: (answers, context) => {
     const exemptions = personalExemptions(context.userData)
-    const common = { isConfirmedIncomeLimit: isOpen(answers), incomeValue: wordFor(answers.isQualified, context) }
+    const isQualified = answers.isClaiming && answers.isQualified
+    const common = { isConfirmedIncomeLimit: isOpen(answers), incomeValue: wordFor(isQualified, context) }
     if (!isOpen(answers)) return { ...common, totalExemptions: exemptions }
     const counts = countsData(answers)
     const numberOfDependents = counts.overAge + counts.underAge
     return {
       ...common,
-      incomeValueYes: answers.isQualified,
-      incomeValueNo: !answers.isQualified,
+      incomeValueYes: isQualified,
+      incomeValueNo: !isQualified,
       numberOfDependents: String(numberOfDependents),
       stateExemptions: String(numberOfDependents + exemptions),
       ...counts,

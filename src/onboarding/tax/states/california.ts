@@ -14,9 +14,9 @@ export const STATE_TAX_FORMS_ALOWANCES_CA = stateStep('CA', {
   },
   items: [
     heading('.text_1'),
-    { input: 'regularWithholding', type: 'number', text: '.text_2' },
-    { input: 'estimatedDeductions', type: 'number', text: '.text_3' },
-    { input: 'claimingAllowances', type: 'number', text: '.text_4' },
+    { input: 'regularWithholding', type: 'digits', text: '.text_2' },
+    { input: 'estimatedDeductions', type: 'digits', text: '.text_3' },
+    { input: 'claimingAllowances', type: 'digits', text: '.text_4' },
     { input: 'additionalAmount', type: 'amount', text: '.text_5', entry: formatDollars },
     heading('.text_6'),
     { toggle: 'claimExemption', text: '.text_7', also: () => ({ meetConditions: false }) },

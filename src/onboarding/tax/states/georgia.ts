@@ -27,6 +27,7 @@ export const STATE_TAX_FORMS_FILING_STATUS_GA = stateStep<{ isShown: boolean; st
       {
         choose: 'status',
         when: ({ isShown }) => isShown,
+        isSentHidden: true,
         options: statuses.map((value) => ({ value, label: `.${value}`, text: `.${value}Text` })),
       },
     ],
@@ -48,10 +49,10 @@ export const STATE_TAX_FORMS_DEPENDENTS_EXTENDED = stateStep('GA.dependents', {
     heading('onboardingCommon:pleaseConfirm'),
     { toggle: 'isClaiming', text: '.switchLabel1' },
     { yesNo: 'hasDependents', text: '.subtitle2', when: ({ isClaiming }) => isClaiming },
-    { input: 'count', type: 'number', text: '.question1', when: mayCount },
+    { input: 'count', type: 'digits', text: '.question1', when: mayCount },
   ],
   ready: (answers) => !mayCount(answers) || answers.count !== '',
-  data: (answers) => ({ stateExemptions: mayCount(answers) ? answers.count : '' }),
+  data: ({ count }) => ({ stateExemptions: count }),
 })
 
 interface Allowances extends Adjustments {

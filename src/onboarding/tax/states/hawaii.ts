@@ -20,7 +20,7 @@ export const STATE_TAX_FORMS_ADJUSTMENTS_HI = stateStep<Adjustments>('HI.otherAd
   start: {},
   items: [
     heading('.heading'),
-    { input: 'totalNumberOfAllowances', type: 'amount', text: '.inputLabel_1' },
+    { input: 'totalNumberOfAllowances', type: 'digits', text: '.inputLabel_1' },
     { input: 'additionalAmount', type: 'amount', text: '.inputLabel_2' },
     { help: '.needHelp', links: [link('.pdf', { address: '.documentLink', icon: 'form' })] },
   ],

@@ -16,9 +16,9 @@ export const STATE_TAX_FORMS_ALOWANCES_IL = stateStep('IL.Step1Allowances', {
     '.text_1',
     { toggle: 'isNoOneElseCanClaim', look: 'faint', text: '.text_2' },
     { toggle: 'isICanClaim', look: 'faint', text: '.text_3' },
-    { input: 'numberOfDependents', text: '.text_4', type: 'number' },
+    { input: 'numberOfDependents', text: '.text_4', type: 'digits' },
     { output: basicAllowances, text: '.text_5' },
-    { input: 'numberOfTotalAllowances', text: '.text_6', type: 'number' },
+    { input: 'numberOfTotalAllowances', text: '.text_6', type: 'digits' },
   ],
   data: (answers) => ({
     ...answers,

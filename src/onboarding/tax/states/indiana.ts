@@ -18,7 +18,7 @@ export const STATE_TAX_FORMS_WITHOLDING_EXEMPTIONS_IN = stateStep('IN.witholding
   items: [
     { input: 'claimExemption', type: 'digits', text: '.text_1', entry: only(/[01]/) },
     { input: 'marriedClaimExemption', type: 'digits', text: '.text_2', entry: only(/[01]/) },
-    { input: 'exemptionDependets', type: 'number', text: '.text_3' },
+    { input: 'exemptionDependets', type: 'digits', text: '.text_3' },
     heading('.text_4'),
     { yesNo: 'overAge', text: '.text_5' },
     { yesNo: 'blind', text: '.text_6' },
@@ -49,7 +49,7 @@ export const STATE_TAX_FORMS_ADDITIONAL_WITHOLDINGS_IN = stateStep('IN.additiona
   button: 'OR.fillingStatus.timeLeftText',
   start: { additionalExemptionDependets: '', additionalWitholdingAmount: '', additionalCountyWithholding: '' },
   items: [
-    { input: 'additionalExemptionDependets', type: 'number', text: '.text_1' },
+    { input: 'additionalExemptionDependets', type: 'digits', text: '.text_1' },
     { input: 'additionalWitholdingAmount', type: 'amount', text: '.text_2', entry: formatDollars },
     { input: 'additionalCountyWithholding', type: 'amount', text: '.text_3', entry: formatDollars },
   ],

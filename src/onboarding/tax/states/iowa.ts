@@ -10,6 +10,8 @@ interface Exemption {
   isConfirmed: boolean
 }
 
+const whileClaiming = { when: ({ isClaiming }: Exemption) => isClaiming, isSentHidden: true } as const
+
 const lacksYear = ({ isClaiming, year }: Exemption) => isClaiming && year.length !== 4
 
 export const STATE_TAX_FORMS_EXEMPTION_IA = stateStep<Exemption>('IA.exemption', {
@@ -18,9 +20,9 @@ export const STATE_TAX_FORMS_EXEMPTION_IA = stateStep<Exemption>('IA.exemption',
   items: [
     heading('.text_1'),
     { toggle: 'isClaiming', text: '.text_2' },
-    { input: 'year', type: 'number', text: '.text_3', entry: upTo(4), when: ({ isClaiming }) => isClaiming },
+    { input: 'year', type: 'digits', text: '.text_3', entry: upTo(4), ...whileClaiming },
     { warning: '.error_1', when: lacksYear },
-    { toggle: 'isConfirmed', look: 'box', text: '.text_4', when: ({ isClaiming }) => isClaiming },
+    { toggle: 'isConfirmed', look: 'box', text: '.text_4', ...whileClaiming },
   ],
   ready: (answers) => !lacksYear(answers),
   data: ({ isClaiming, year, isConfirmed }) => ({

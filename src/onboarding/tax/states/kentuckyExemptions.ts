@@ -95,7 +95,11 @@ export const STATE_TAX_FORMS_FILING_STATUS_KY = stateStep<Exemptions>('KY.filing
     { yesNo: 'areSpouseOver65', text: '.toggleLabel3' },
     { yesNo: 'areYouLegallyBlind', text: '.toggleLabel2' },
     { yesNo: 'areSpouseLegallyBlind', text: '.toggleLabel4' },
-    { input: 'dependentsClaim', text: '.question2' },
+    {
+      input: 'dependentsClaim',
+      text: '.question2',
+      error: ({ dependentsClaim }) => countIn(dependentsClaim) < 0 && 'validation:mustBeNumber',
+    },
     { toggle: 'nationalGuardExemption', text: '.claim1' },
     { input: 'additionalWithholding', type: 'amount', text: '.question3' },
   ],

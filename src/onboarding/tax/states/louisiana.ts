@@ -11,14 +11,6 @@ interface Answers {
 /** What each number of block A says of the filing status. */
 const statuses = ['none', 'single', 'married']
 
-/** The blocks take every number, also one below 0 in the second. */
-const isNumber = (text = '') => !/^\s+$/.test(text) && Number.isFinite(Number(text))
-
-const blockAError = ({ blockA }: Answers) => {
-  if (!isNumber(blockA)) return 'validation:mustBeNumber'
-  return statuses[Number(blockA ?? 0)] === undefined && 'validation:provideFollowingValues'
-}
-
 export const STATE_TAX_FORMS_LA = stateStep<Answers>('LA', {
   ns: ['onboardingPayment_states', 'onboardingCommon', 'validation'],
   subtitle: false,
@@ -26,15 +18,15 @@ export const STATE_TAX_FORMS_LA = stateStep<Answers>('LA', {
   items: [
     heading('.subtitle1'),
     list('disc', '.inputtext1'),
-    { input: 'blockA', type: 'digits', name: '.inputlabel1', error: blockAError },
+    {
+      input: 'blockA',
+      type: 'digits',
+      name: '.inputlabel1',
+      error: ({ blockA }) => Number(blockA) >= statuses.length && 'validation:provideFollowingValues',
+    },
     heading('.subtitle2'),
     list('disc', '.inputtext2'),
-    {
-      input: 'blockB',
-      type: 'digits',
-      name: '.inputlabel2',
-      error: ({ blockB }) => !isNumber(blockB) && 'validation:mustBeNumber',
-    },
+    { input: 'blockB', type: 'digits', name: '.inputlabel2' },
     rich('.inputtext3'),
     {
       input: 'additionalWithholding',

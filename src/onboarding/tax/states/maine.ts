@@ -26,12 +26,12 @@ export const STATE_TAX_FORMS_SPECIFIC_INPUTS_ME = stateStep<Answers>('ME', {
     heading('.subtitle'),
     {
       input: 'numberOfAllowances1',
-      type: 'number',
+      type: 'digits',
       text: '.inputtext1',
       name: '.inputlabel1',
       error: ({ numberOfAllowances1 }) => (numberOfAllowances1 ? rangeError(numberOfAllowances1, 0, 99) : required),
     },
-    { input: 'numberOfAllowances2', type: 'number', text: '.inputtext2', name: '.inputlabel2', error: secondError },
+    { input: 'numberOfAllowances2', type: 'digits', text: '.inputtext2', name: '.inputlabel2', error: secondError },
     {
       output: (answers) => (answers.numberOfAllowances1 ? difference(answers) : ''),
       text: '.inputtext3',

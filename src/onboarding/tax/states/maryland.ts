@@ -40,7 +40,7 @@ export const STATE_TAX_FORMS_EXEMPTION_MD = stateStep('MD.exemption', {
             { warning: '.text_4', when: ({ boxA, boxB }) => boxA && boxB },
             {
               input: 'year',
-              type: 'number',
+              type: 'digits',
               text: () => 'year effective',
               when: ({ boxA, boxB }) => boxA && boxB,
             },
@@ -98,7 +98,14 @@ export const STATE_TAX_FORMS_DEPENDENTS_MD = stateStep('MD.dependents', {
   button: '.timeLeftText',
   start: { additionalWitholding: '$0', totalNumberOfExemptions: '$0' },
   items: [
-    { input: 'totalNumberOfExemptions', text: '.text_1', type: 'amount', entry: amount },
+    {
+      input: 'totalNumberOfExemptions',
+      text: '.text_1',
+      // The form shows the count as if it were dollars.
+      type: 'amount',
+      entry: amount,
+      error: ({ totalNumberOfExemptions }) => totalNumberOfExemptions.includes('.') && 'validation:mustBeNumber',
+    },
     { input: 'additionalWitholding', text: '.text_2', type: 'amount', entry: amount },
   ],
   ready: ({ additionalWitholding, totalNumberOfExemptions }) =>

@@ -12,7 +12,7 @@ type Counts = typeof noExemptions
 const total = ({ personalExemption, spouseExemption, qualifiedDependents }: Counts) =>
   worth(personalExemption) + worth(spouseExemption) + worth(qualifiedDependents)
 
-const upToTen: Entry = (typed) => (typed === '00' || worth(typed) < 0 || worth(typed) > 10 ? '10' : typed)
+const upToTen: Entry = (typed) => (typed === '00' || worth(typed) > 10 ? '10' : typed)
 
 interface Exemptions extends Counts {
   /** Who has been in the field must fill it; others may pass it by. */
@@ -35,7 +35,7 @@ export const STATE_TAX_FORMS_EXEMPTION_MA = stateStep<Exemptions>('MA.exemption'
     },
     { warning: () => 'Cannot be emtpy', when: lacksOwn },
     { input: 'spouseExemption', type: 'digits', text: '.text_2', entry: onlyOrNothing(/[45]/, 1) },
-    { input: 'qualifiedDependents', type: 'number', text: '.text_3', entry: upToTen },
+    { input: 'qualifiedDependents', type: 'digits', text: '.text_3', entry: upToTen },
     { output: total, text: '.text_4' },
   ],
   ready: (answers) => !lacksOwn(answers),

@@ -7,7 +7,7 @@ export const STATE_TAX_FORMS_MI = stateStep('MI', {
   button: '.continue',
   start: { numberOfDependents: '', additionalAmount: '', reason: '', wagesExample: '', locationRenaissanceZone: '' },
   items: [
-    { input: 'numberOfDependents', type: 'number', text: '.text_1' },
+    { input: 'numberOfDependents', type: 'digits', text: '.text_1' },
     { input: 'additionalAmount', type: 'amount', text: '.text_2', entry: formatDollars },
     {
       choose: 'reason',

@@ -14,6 +14,7 @@ export const STATE_TAX_FORMS_FILING_STATUS_MN = stateStep('MN.fillingStatus', {
     {
       choose: 'status',
       when: ({ showsChoices }) => showsChoices,
+      isSentHidden: true,
       options: [
         { value: 'single', text: '.checkbox_1' },
         { value: 'married', text: '.checkbox_2' },

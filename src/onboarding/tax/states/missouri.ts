@@ -20,6 +20,7 @@ export const STATE_TAX_FORMS_STEP_2_MO = stateStep('MO.step2', {
     {
       choose: 'reason',
       when: ({ isExempt }) => isExempt,
+      isSentHidden: true,
       options: [
         { value: 'option1', text: '.checkboxText1' },
         { value: 'option2', text: '.checkboxText2' },

@@ -47,7 +47,7 @@ export const STATE_TAX_FORMS_ALLOWANCES_NJ = stateStep<Answers>('NJ', {
     heading('.claim1'),
     {
       input: 'numberOfAllowances',
-      type: 'number',
+      type: 'digits',
       text: '.numberOfAllowances',
       placeholder: '.numberOfAllowancesPlaceholder',
       error: allowancesError,

@@ -44,14 +44,14 @@ export const STATE_TAX_FORMS_DEPENDENTS_NY = stateStep('NY.dependents', {
   items: [
     {
       input: 'forStateAndYonkers',
-      type: 'number',
+      type: 'digits',
       text: '.input1',
       placeholder: () => 'Allowances',
       error: ({ forStateAndYonkers }) => lacksAllowances(forStateAndYonkers),
     },
     {
       input: 'forCity',
-      type: 'number',
+      type: 'digits',
       text: '.input2',
       placeholder: () => 'Allowances',
       error: ({ forCity }) => lacksAllowances(forCity),

@@ -5,7 +5,7 @@ import { stateStep } from '#/onboarding/tax/stateStep.ts'
 export const STATE_TAX_FORMS_ADJUSTMENTS_NC = stateStep('NC.allowances', {
   start: { totalNumberOfAllowances: '', extraWithholding: '' },
   items: [
-    { input: 'totalNumberOfAllowances', type: 'number', text: '.text_1', note: '.text_2', placeholder: '.label_1' },
+    { input: 'totalNumberOfAllowances', type: 'digits', text: '.text_1', note: '.text_2', placeholder: '.label_1' },
     {
       input: 'extraWithholding',
       type: 'amount',

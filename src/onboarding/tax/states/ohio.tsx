@@ -12,7 +12,10 @@ interface Dependents extends District {
   additionalAmount?: string
 }
 
-const isConfirmed = ({ isConfirmedIncomeLimit }: Dependents) => isConfirmedIncomeLimit
+const whileConfirmed = {
+  when: ({ isConfirmedIncomeLimit }: { isConfirmedIncomeLimit: boolean }) => isConfirmedIncomeLimit,
+  isSentHidden: true,
+} as const
 
 /** Who depends on somebody, or is single, has one exemption less. */
 const exemption = (isLost: boolean) => (isLost ? '0' : '1')
@@ -32,14 +35,14 @@ export const STATE_TAX_FORMS_DEPENDENTS_OH = stateStep<Dependents>('OH.dependent
     { show: ({ districtNumber }, put) => <SchoolDistrict number={districtNumber} onChange={put} /> },
     { output: ({ districtOfResidence }) => districtOfResidence, text: '.schoolDistrict' },
     { toggle: 'isConfirmedIncomeLimit', text: '.question' },
-    { yesNo: 'isDependent', text: '.iAmDependent', when: isConfirmed },
-    { yesNo: 'isSingle', text: '.iAmSingle', when: isConfirmed },
+    { yesNo: 'isDependent', text: '.iAmDependent', ...whileConfirmed },
+    { yesNo: 'isSingle', text: '.iAmSingle', ...whileConfirmed },
     {
       input: 'numberOfDependents',
-      type: 'number',
+      type: 'digits',
       text: '.howMany',
       placeholder: () => 'Please answer',
-      when: isConfirmed,
+      ...whileConfirmed,
     },
     {
       input: 'additionalAmount',
@@ -47,7 +50,7 @@ export const STATE_TAX_FORMS_DEPENDENTS_OH = stateStep<Dependents>('OH.dependent
       text: '.additionalTax',
       placeholder: 'NC.allowances.label_2',
       entry: formatDollars,
-      when: isConfirmed,
+      ...whileConfirmed,
     },
   ],
   ready: ({ districtOfResidence, numberOfDependents, additionalAmount }) =>
@@ -78,7 +81,7 @@ export const STATE_TAX_FORMS_EXEMPTION_OH = stateStep('OH.exemption', {
     { toggle: 'isConfirmedIncomeLimit', text: '.question' },
     {
       choose: 'ground',
-      when: ({ isConfirmedIncomeLimit }) => isConfirmedIncomeLimit,
+      ...whileConfirmed,
       options: grounds.map((value, index) => ({ value, text: `.question_${index + 1}` })),
     },
   ],

@@ -15,7 +15,7 @@ export const STATE_TAX_FORMS_FILLING_STATUS_OR = stateStep('OR.fillingStatus', {
     heading('.text1'),
     { choose: 'status', options: statuses.map((value, index) => ({ value, label: `.status${1 + index}` })) },
     { warning: '.error1', when: ({ status }) => status === '' },
-    { input: 'allowances', type: 'number', text: '.text2', note: '.text3', entry: wholeNumber },
+    { input: 'allowances', type: 'digits', text: '.text2', note: '.text3', entry: wholeNumber },
     { warning: '.error2', when: ({ allowances }) => !isAllowed(allowances) },
   ],
   ready: ({ status, allowances }) => status !== '' && isAllowed(allowances),

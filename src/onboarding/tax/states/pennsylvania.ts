@@ -27,6 +27,7 @@ export const STATE_TAX_FORMS_START_PA = stateStep('PA.stateTaxStartPA', {
       name: '.text_13',
       placeholder: '.text_13',
       when: ({ isConfirmedMilitaryResidency }) => isConfirmedMilitaryResidency,
+      isSentHidden: true,
     },
   ],
   data: (answers) => ({

@@ -39,8 +39,8 @@ export const STATE_TAX_FORMS_ALOWANCES_RI = stateStep<Allowances>('RI.allowances
     '.text_5',
     { toggle: 'claimsSpouse', look: 'card', text: '.text_6' },
     { toggle: 'isIndependent', look: 'card', text: '.text_7' },
-    { input: 'numberOfDependents', type: 'number', text: '.text_8' },
-    { input: 'numberOfAdditionalAllowances', type: 'number', text: '.text_9' },
+    { input: 'numberOfDependents', type: 'digits', text: '.text_8' },
+    { input: 'numberOfAdditionalAllowances', type: 'digits', text: '.text_9' },
     { output: (answers) => `$${total(answers)}`, text: '.text_10' },
     {
       help: '.help',

@@ -53,7 +53,12 @@ export const STATE_TAX_FORMS_EXEMPTION_SC = step({
       subtitle: 'SC.allowances.subtitle',
       button: 'onboardingCommon:completeForm',
       items: [
-        { input: 'numberOfAllowances', text: '.allowances.input_1', placeholder: '.allowances.input_1_placeholder' },
+        {
+          input: 'numberOfAllowances',
+          type: 'digits',
+          text: '.allowances.input_1',
+          placeholder: '.allowances.input_1_placeholder',
+        },
         {
           input: 'additionalAmount',
           text: '.allowances.input_2',

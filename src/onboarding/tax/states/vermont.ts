@@ -17,7 +17,7 @@ type Answers = Partial<Record<Line, string>> & { additionalWithhold?: string; ex
 
 const lineItem = (input: Line, index: number): Item<Answers> => ({
   input,
-  type: 'number',
+  type: 'digits',
   text: `.inputtext${index + 1}`,
   name: `.inputlabel${index + 1}`,
   error: (answers) => rangeError(answers[input] ?? '', 0, 1),

@@ -29,11 +29,11 @@ export const STATE_TAX_FORMS_EXEMPTION_VA = stateStep<Answers>('VA.exemption', {
   button: 'WV.specificInputs.buttonText',
   start,
   items: [
-    { input: 'claimYourself', type: 'number', text: '.text_1' },
+    { input: 'claimYourself', type: 'digits', text: '.text_1' },
     { warning: '.error', when: ({ claimYourself }) => !isNoneOrOne(claimYourself) },
-    { input: 'spouseCertificate', type: 'number', text: '.text_2' },
+    { input: 'spouseCertificate', type: 'digits', text: '.text_2' },
     { warning: '.error', when: ({ spouseCertificate }) => !isNoneOrOne(spouseCertificate) },
-    { input: 'numberOfDependants', type: 'number', text: '.text_3' },
+    { input: 'numberOfDependants', type: 'digits', text: '.text_3' },
     { output: personal, text: '.text_4' },
     heading('.text_5'),
     { yesNo: 'overAge', text: '.text_6' },
@@ -44,7 +44,6 @@ export const STATE_TAX_FORMS_EXEMPTION_VA = stateStep<Answers>('VA.exemption', {
     { output: forAgeAndBlindness, text: '.text_11' },
     { output: total, text: '.text_12' },
   ],
-  // Less than nothing warns, but passes.
   ready: ({ claimYourself, spouseCertificate }) => worth(claimYourself) <= 1 && worth(spouseCertificate) <= 1,
   data: (answers) => {
     const { overAge, spouseOverAge, legallyBlind, spouseLegallyBlind, ...claims } = answers

@@ -40,6 +40,7 @@ export const STATE_TAX_FORMS_START_WV = stateStep<Residence>('WV.start', {
       text: () => 'State',
       entry: inCapitals(upTo(2)),
       when: ({ livesElsewhere }) => livesElsewhere,
+      isSentHidden: true,
     },
     ...(isElsewhere(answers) ? [] : [heading('.title2'), { yesNo: 'isSameAsFederal', text: '.subTitle2' } as const]),
   ],
@@ -79,7 +80,7 @@ export const STATE_TAX_FORMS_SPECIFIC_INPUTS_WV = stateStep<Exemptions>('WV.spec
         { value: '0', text: '.text_4' },
       ],
     },
-    { input: 'numberOfExemptions', type: 'number', text: '.text_5' },
+    { input: 'numberOfExemptions', type: 'digits', text: '.text_5' },
     { toggle: 'isLowerIncomeConfirmed', text: '.text_6' },
   ],
   data: (answers, { userData }) => ({
