@@ -6,7 +6,7 @@ import { given, goOn, open, setSteps, sign, testSteps } from '../helpers/onboard
 const fillAccount = async (page: Page, routingNumber: string) => {
   await page.getByLabel('Account number', { exact: true }).fill('0012345')
   await page.getByLabel('Account number once more').fill('0012345')
-  await page.getByLabel('Routing number').fill(routingNumber)
+  await page.getByLabel('Routing number', { exact: true }).fill(routingNumber)
 }
 
 const federal = { single: false, marriedFillingSeparately: true, marriedFillingJointly: false, headOfHousehold: false }
@@ -117,7 +117,7 @@ test('a bank is looked up once for each number, whose late or missing answer cou
     await call.fallback()
   })
   await open(page, '/onboarding/payment-method-deposit')
-  const [routing, bank] = [page.getByLabel('Routing number'), page.getByLabel('Name of the bank')]
+  const [routing, bank] = [page.getByLabel('Routing number', { exact: true }), page.getByLabel('Name of the bank')]
   const next = page.getByRole('button', { name: 'Continue to signature' })
 
   await fillAccount(page, '123456789')

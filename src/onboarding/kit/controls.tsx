@@ -139,14 +139,16 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
   const error = form.left.has(input) && errorOf(item, form)
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    const typed = target.value
+    const { value: shown } = target
+    // Blanks alone are no answer: they would pass for a name.
+    const typed = shown.trim() && shown
     if (judges) form.leave(...judges)
     const right = entry ? entry(typed, value) : typed
     const lost = Math.max(0, withoutFormat(typed).length - withoutFormat(right).length)
     const before = withoutFormat(typed.slice(0, target.selectionStart ?? typed.length)).length - lost
     // The next key may come at once: it must meet the new text, with the caret in its place.
     flushSync(() => put({ [input]: right } as Partial<A>))
-    if (right !== typed) keepCaret(target, right, before, withoutFormat)
+    if (right !== shown) keepCaret(target, right, before, withoutFormat)
   }
   const leave = () => {
     const settled = type === 'amount' ? settleAmount(value) : value

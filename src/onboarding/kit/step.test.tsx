@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import type { Row } from '#/onboarding/kit/row.ts'
 import { step } from '#/onboarding/kit/step.tsx'
@@ -72,21 +74,58 @@ test('a field refuses what it can’t hold, and a choice that stays still tells 
   expect(sent()).toEqual([[{ ...start, legs: '4' }]])
 })
 
-test('what is no amount is told and never sent, not even once its field is hidden', async () => {
-  const { screen, button, sent } = await show({
-    items: [
-      { toggle: 'hasPet', text: () => 'I have a pet' },
-      { input: 'name', type: 'amount', text: () => 'Its price', when: ({ hasPet }) => hasPet },
-    ],
-  })
-  await screen.getByLabelText('I have a pet').click()
-  await screen.getByLabelText('Its price').fill('500')
-  await expect.element(button).toBeEnabled()
-  for (const typed of ['$500', '-500']) {
+test.each([
+  { type: 'amount', right: ['500', '12,50'], wrong: ['$500', '-500', '1.250'] },
+  { type: 'digits', right: ['0', '12'], wrong: ['-3', '1.5', '1e5', '0x10'] },
+])('what is none of the $type is told', async ({ type, right, wrong }) => {
+  const { screen, button } = await show({ items: [{ input: 'name', type, text: () => 'Its price' }] })
+  for (const typed of [...wrong, ...right]) {
     await screen.getByLabelText('Its price').fill(typed)
-    await expect.element(button).toBeDisabled()
+    await (right.includes(typed) ? expect.element(button).toBeEnabled() : expect.element(button).toBeDisabled())
   }
+})
+
+test('an amount is sent with a point before its cents, also straight from its field', async () => {
+  const { screen, button, sent } = await show({
+    items: [{ input: 'name', type: 'amount', text: () => 'Its price', entry: formatDollars }],
+  })
+  await userEvent.type(screen.getByLabelText('Its price'), '1250,5')
+  // No phone moves the focus here.
+  ;(button.element() as HTMLElement).click()
+  expect(sent()).toEqual([[{ ...start, name: '$1,250.5' }]])
+})
+
+const pet = { toggle: 'hasPet', text: () => 'I have a pet' } as const
+const name = { input: 'name', text: () => 'Its name', when: ({ hasPet }: typeof start) => hasPet } as const
+
+test.each([
+  { what: 'isn’t sent', item: name, typed: 'Rex', expected: '' },
+  {
+    what: 'is sent where the form wants it',
+    item: { ...name, isSentHidden: true as const },
+    typed: 'Rex',
+    expected: 'Rex',
+  },
+  {
+    what: 'isn’t sent if it is wrong, which nobody could mend',
+    item: { ...name, isSentHidden: true as const, type: 'amount' },
+    typed: 'Rex',
+    expected: '',
+  },
+])('an answer that no longer shows $what', async ({ item, typed, expected }) => {
+  const { screen, button, sent } = await show({ items: [pet, item] })
+  await screen.getByLabelText('I have a pet').click()
+  await screen.getByLabelText('Its name').fill(typed)
   await screen.getByLabelText('I have a pet').click()
   await button.click()
-  expect(sent()).toEqual([[{ ...start, name: '' }]])
+  expect(sent()).toEqual([[{ ...start, name: expected }]])
+})
+
+test('blanks alone are no answer', async () => {
+  const { screen } = await show({ items: [{ input: 'name', text: () => 'Its name' }] })
+  const field = screen.getByLabelText('Its name')
+  await field.fill('  ')
+  await expect.element(field).toHaveValue('')
+  await field.fill('Rex the Second')
+  await expect.element(field).toHaveValue('Rex the Second')
 })

@@ -117,7 +117,7 @@ const useBankCheck = () => {
       confirmAccountNumber: string()
         .required()
         .oneOf([ref('accountNumber')], validationText('numbersDoNotMatch')),
-      financialInstitution: string().required(),
+      financialInstitution: string().trim().required(),
     }),
   )
   return { rules, fillInBank: (...change: Parameters<typeof fillInBank>) => void fillInBank(...change) }

@@ -9,7 +9,7 @@ import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 const ns = ['onboardingPayment', 'validation', 'onboardingCommon']
 
 const rules = object({
-  city: string().required(),
+  city: string().trim().required(),
   state: string()
     .required()
     .matches(/^[a-z]{2}$/i, validationText('stateShouldHave2letters')),
