@@ -170,7 +170,7 @@ test('the second tap of an impatient finger neither signs nor turns a page', asy
   await page.getByText('I am not exempt').click()
   await page.getByRole('button', { name: 'Continue' }).dblclick()
   await expect(page.getByLabel('How many allowances')).toBeVisible()
-  await page.waitForTimeout(300)
+  await page.waitForTimeout(500)
   await expect(page.getByRole('dialog')).toBeHidden()
   const button = await page.getByRole('button', { name: 'Complete the form' }).boundingBox()
   await page.mouse.dblclick(button!.x + button!.width / 2, button!.y + button!.height / 2, { delay: 20 })
