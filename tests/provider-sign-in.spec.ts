@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { proceed, signInAtProvider, signInButton, signUpAtProvider, stored } from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
@@ -112,6 +113,21 @@ test('an expired provider token is refreshed once for all that start-up asks', a
   await page.reload()
   await expect.poll(() => backend.callsTo(/token\?p=/).length).toBe(before + 1)
   await expect(page).toHaveURL(/#\/home$/)
+})
+
+test('a start doesn’t wait for a silent provider, whose late answer still brings the user back', async ({ page }) => {
+  await page.clock.install()
+  await signInUntilExpired(page)
+  await page.evaluate(() => localStorage.setItem('splashCardShown', 'shown'))
+  const answer = later<void>()
+  await page.route(/\/idp\/token/, (route) => answer.promise.then(() => route.fallback()))
+  const asked = page.waitForRequest(/\/idp\/token/)
+  await page.goto('/?')
+  await asked
+  await page.clock.fastForward(15_000)
+  await expect(signInButton(page)).toBeVisible()
+  answer.resolve()
+  await expect(page.getByText(/Good .* Casey/)).toBeVisible()
 })
 
 test('the tabs of a browser share what one of them has renewed', async ({ page, context, backend }) => {

@@ -1,6 +1,7 @@
 import { isOutage } from '#/api/apiError.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { wait } from '#/lib/wait.ts'
+import { untilSilence } from '#/phone/silence.ts'
 import { tabLocks } from '#/phone/tabs.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken, getRefreshTokenState, loadTokens } from '#/store/tokens.ts'
@@ -43,9 +44,9 @@ const refreshInTurn = () =>
  */
 export const handleTokenRefresh = async () => {
   if (!getIdToken()) return false
-  if (running) return Promise.race([running.then(() => true), wait(giveUpAfter).then(() => false)])
+  if (running) return Promise.race([running.then(() => true), wait(giveUpAfter).then(() => false), untilSilence()])
   running = refreshInTurn().finally(() => {
     running = undefined
   })
-  return running
+  return Promise.race([running, untilSilence()])
 }

@@ -28,7 +28,7 @@ import { RequestStatus } from '#/lib/requestStatus.ts'
 import { onLink } from '#/phone/links.ts'
 import { confirmVersion } from '#/phone/liveUpdate.ts'
 import { onPushMessage } from '#/phone/push.ts'
-import { beginStart, endStart, untilSilence } from '#/phone/silence.ts'
+import { beginStart, endStart } from '#/phone/silence.ts'
 import { extendUnderStatusBar } from '#/phone/statusBar.ts'
 import { idleLimit, idleTimeLeft, noteActivity } from '#/store/activity.ts'
 import { isUserKnown } from '#/store/gate.ts'
@@ -177,8 +177,7 @@ const usableToken = async (tenantId: number) => {
   if (token.exp && token.exp * 1000 < Date.now()) {
     if (!getRefreshTokenState()) return undefined
     // The refresh finds its sign-in method in the tenant's configuration, of which the phone may know enough.
-    const isRefreshed =
-      recallFeatureConfigurations(tenantId) && (await Promise.race([handleTokenRefresh(), untilSilence()]))
+    const isRefreshed = recallFeatureConfigurations(tenantId) && (await handleTokenRefresh())
     if (!isRefreshed) await loadFeatureConfigurations(tenantId)
   }
   return token

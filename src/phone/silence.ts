@@ -1,7 +1,9 @@
 /** A start goes on without the network when that has said nothing for so long. */
 const patience = 15_000
 
-export const timedOut = () => Object.assign(new Error(JSON.stringify({ errorName: 'TimeoutError' })), { status: 0 })
+const reason = JSON.stringify({ errorName: 'TimeoutError' })
+/** What a request fails with that nobody has answered. */
+export const timedOut = () => Object.assign(new Error(reason), { error: reason, headers: {}, status: 0 })
 
 let giveUp: (reason: Error) => void
 const silence = new Promise<never>((_, reject) => {
