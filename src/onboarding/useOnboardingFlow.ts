@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type NavigateOptions, useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/lib/addresses.ts'
-import { errorNameOf, statusOf } from '#/api/apiError.ts'
+import { errorNameOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { networkToast } from '#/api/toastRules.ts'
 import { quiet } from '#/api/verbs.ts'
@@ -70,10 +70,11 @@ export const useOnboardingFlow = () => {
   }
   const isStepOver = useStepDoneMeanwhile(read, (dueKey) => openStep(dueKey, { replace: true }))
 
-  // Another phone may have gone on meanwhile.
+  // Another phone may have gone on meanwhile: the flow that is there would lead from home to a step that is done.
   const isAsked = read.status === RequestStatus.pending
   const isHome = location.pathname === home
   useOnce(() => isHome && !isAsked && read.reload(), location.key)
+  const isHomeClosed = useForAWhile(isHome && isAsked)
   useReturnToView(read.reload)
 
   const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
@@ -114,8 +115,8 @@ export const useOnboardingFlow = () => {
       console.error('err', errorNameOf(error) ?? String(error))
       if (awaited.current !== own) return
       setSent(undefined)
-      // A reload fails the request too, and the backend may have got it.
-      if (statusOf(error)) keepStepMemory({ sent: undefined })
+      // A reload fails the request too, but leaves no time for this: the backend may have got it.
+      setTimeout(() => awaited.current ?? keepStepMemory({ sent: undefined }), 1000)
       // The result of a check leads on without waiting.
       if (isWaiting() && currentRoute() !== location.pathname)
         void navigate(location, { replace: true, state: location.state })
@@ -127,8 +128,23 @@ export const useOnboardingFlow = () => {
   const changeToNextStep: OnboardingProps['changeToNextStep'] = (data = null) => void complete(data)
 
   const flow = isStepOver ? { ...read, data: undefined, status: RequestStatus.pending } : read
-  // The flow that is there may lead from home to a step that is done.
-  return { flow, isPageLoading: isPageLoading || (isHome && isAsked), goBack, changeToNextStep }
+  return { flow, isPageLoading: isPageLoading || isHomeClosed, goBack, changeToNextStep }
+}
+
+/** A network that says nothing holds nobody up for longer, in milliseconds. */
+const aWhile = 6000
+
+const useForAWhile = (isOn: boolean) => {
+  const [isOver, setOver] = useState(false)
+  useEffect(() => {
+    if (!isOn) return
+    const timer = setTimeout(() => setOver(true), aWhile)
+    return () => {
+      clearTimeout(timer)
+      setOver(false)
+    }
+  }, [isOn])
+  return isOn && !isOver
 }
 
 const useReturnToView = (onReturn: () => void) => {

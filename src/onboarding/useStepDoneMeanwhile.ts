@@ -31,7 +31,7 @@ export const useStepDoneMeanwhile = (read: Read<OnboardingFlow>, onDone: (dueKey
   const shownKey = isKnown ? stepOnShow(location, known.dueKey) : undefined
   const dueKey = flow?.currentStepKey
   const isDone = shownKey !== undefined && shownKey !== dueKey && [known.dueKey, cutOff?.key].includes(shownKey)
-  const isAwaited = cutOff !== undefined && cutOff.key === dueKey
+  const isAwaited = Boolean(isKnown) && dueKey !== undefined && cutOff?.key === dueKey
 
   const follow = useEffectEvent(() => {
     if (!flow || status === RequestStatus.pending) return
