@@ -164,12 +164,18 @@ test('what arrives for a user who has left is kept for nobody', async () => {
   const page = { result: [{ id: 'n1' }], total: 1 }
   const notifications = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNotifications')
   const config = storeUpdate(tenant.actions, 'fetchAppConfigStatus', 'setAppConfig')
-  const requests = [apiService.fetchUserNotifications(100, 'u1', notifications), apiService.fetchTenant(100, config)]
-  await vi.waitFor(() => expect(arrivals).toHaveLength(2))
+  const requests = Promise.allSettled([
+    apiService.fetchUserNotifications(100, 'u1', notifications),
+    // Its address names nobody.
+    apiService.getFAQLink(),
+    apiService.fetchTenant(100, config),
+  ])
+  await vi.waitFor(() => expect(arrivals).toHaveLength(3))
   await closeSession()
   arrivals[0]!(reply(page))
-  arrivals[1]!(reply({ appConfig: { componentsVersion: 2 } }))
-  await expect(Promise.all(requests)).resolves.toHaveLength(2)
+  arrivals[1]!(reply({ FAQUrl: 'https://example.com/faq' }))
+  arrivals[2]!(reply({ appConfig: { componentsVersion: 2 } }))
+  expect((await requests).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled'])
   const state = store.getState()
   expect(state.notification).toMatchObject({ notifications: [], fetchNotificationStatus: 'none' })
   expect(state.tenant.appConfig).toEqual({ componentsVersion: 2 })

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { ApiError, type ApiErrorBody, errorNameOf, type FailedReply } from '#/api/apiError.ts'
 import { trackApiError } from '#/api/reports/errorReporting.ts'
 import { logFailure, logReply, logRequest } from '#/api/requestLog.ts'
@@ -51,6 +50,8 @@ export interface RequestOptions {
   hooks?: RequestHooks
   storeUpdate?: StoreUpdate
   onErrorToast?: OnErrorToast
+  /** The reply is the same for everybody: it counts also when the user who has asked has left. */
+  isOfTenant?: boolean
 }
 
 const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
@@ -61,22 +62,14 @@ const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
 }
 
 /**
- * Tells later whether the user who asks now has left meanwhile. The token is there before the user is known. A request that
- * lacks one comes too late already, such as the read that follows a save.
+ * Tells later whether the user who asks now has left meanwhile, or the guest who asks for what only guests are told. The
+ * token is there before the user is known. A request that lacks one comes too late already, such as the read that follows
+ * a save.
  */
-const watchUser = () => {
+const watchUser = ({ url }: RequestOptions) => {
   const asker = getIdToken()?.sub
-  return (lacksToken = false) => (asker ? getIdToken()?.sub !== asker : lacksToken)
-}
-
-/** A reply for a user who has left is kept for nobody; nor is a guest's for whoever has signed in. */
-const unlessLeft = ({ url, storeUpdate }: RequestOptions): StoreUpdate | undefined => {
-  const asker = getIdToken()?.sub
-  if (!storeUpdate || !url.includes(`/${asker ?? 'guest'}`)) return storeUpdate
-  const dispatch = (action: UnknownAction) => {
-    if (getIdToken()?.sub === asker) storeUpdate.dispatch(action)
-  }
-  return { ...storeUpdate, dispatch }
+  const isForAsker = asker || url.includes('/guest')
+  return (lacksToken = false) => (isForAsker ? getIdToken()?.sub !== asker : lacksToken)
 }
 
 /** Sends requests, keeps their status in the store and reports their failures, each once. */
@@ -98,10 +91,12 @@ export class HttpClient {
     )
   }
 
-  /** Resolves with the reply's data; rejects with an `ApiError` after reporting it. */
+  /**
+   * Resolves with the reply's data; rejects with an `ApiError` after reporting it. It rejects as well when whoever has asked
+   * has left: the reply is for nobody else.
+   */
   request<Data>(options: RequestOptions) {
-    const hasLeft = watchUser()
-    return this.#attempt({ ...options, storeUpdate: unlessLeft(options) }, hasLeft, true) as Promise<Data>
+    return this.#attempt(options, watchUser(options), true) as Promise<Data>
   }
 
   #hooks<Kind extends keyof RequestHooks>(kind: Kind, options: RequestOptions) {
@@ -147,6 +142,7 @@ export class HttpClient {
       throw error
     }
 
+    if (hasLeft() && !options.isOfTenant) throw new Error('The user has left')
     setStatus(RequestStatus.success)
     for (const transform of this.#hooks('dataTransform', options)) data = transform(data)
     storeUpdate?.dispatch(storeUpdate.dataUpdateAction(data as never))

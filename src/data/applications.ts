@@ -19,7 +19,7 @@ export const sendApplication = async (tenantId: number, userId: string, jobId: s
 /** Notes whether the user has applied for any job. */
 export const checkHasApplied = async (tenantId: number, userId: string) => {
   const applications = await apiService.fetchApplications(tenantId, userId)
-  if (store.getState().auth.userId === userId) store.dispatch(job.actions.setApplied(applications.length > 0))
+  store.dispatch(job.actions.setApplied(applications.length > 0))
 }
 
 /** The user's applications, which two lists show. Each visit asks for them, unless `load` knows better. */

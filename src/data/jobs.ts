@@ -28,9 +28,8 @@ export const useJob = (jobId = ''): Read<JobDescription> => {
 /** What the backend thinks that suits the user. The store holds it, so that a look at a job costs nothing. */
 export const useRecommendedJobs = (): Read<JobPage> => {
   const data = useAppSelector((state) => state.job.recommendedJobs)
-  const { status, reload } = useOwnRead(async (tenantId, userId) => {
-    const page = await apiService.fetchRecommendedJobs(tenantId)
-    if (store.getState().auth.userId === userId) store.dispatch(job.actions.setRecommendedJobs(page))
+  const { status, reload } = useOwnRead(async (tenantId) => {
+    store.dispatch(job.actions.setRecommendedJobs(await apiService.fetchRecommendedJobs(tenantId)))
   })
   return { data, status, reload }
 }

@@ -13,8 +13,6 @@ import { showErrorToast } from '#/store/toasts.ts'
 /** The outside pages of FAQ, pay stubs and sick leave depend on the user's language. */
 export const refreshLinks = async (tenantId: number, userId: string) => {
   const { faqUrl, payStubUrl, sickLeaveUrl } = await apiService.updateLanguagePreferences(tenantId, userId)
-  // Whoever has signed in since has links of their own.
-  if (store.getState().auth.userId !== userId) return
   store.dispatch(megaMenu.actions.setFAQUrl(faqUrl ?? ''))
   if (payStubUrl) store.dispatch(auth.actions.updatePaystubUrl(payStubUrl))
   if (sickLeaveUrl) store.dispatch(megaMenu.actions.setGetSickLeaveUrl(sickLeaveUrl))
@@ -46,7 +44,10 @@ const failed = 'Error in retrieving Faq Link...!'
 /** Asks for the address of the associates' FAQ page; `onFailure` leads back to where it was wanted. */
 export const refreshFaqUrl = async ({ clear = false, onFailure }: { clear?: boolean; onFailure?: () => void } = {}) => {
   if (!isAssociate()) return
+  const { userId } = store.getState().auth
   const link = clear ? undefined : await apiService.getFAQLink().catch(() => failed)
+  // What fails for a user who has left is nobody else's trouble.
+  if (store.getState().auth.userId !== userId) return
   if (link === failed) {
     showErrorToast({ title: 'Network error', message: 'Ooops! Something went wrong' })
     onFailure?.()

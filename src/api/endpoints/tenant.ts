@@ -46,13 +46,14 @@ export const tenantEndpoints = {
 
   /** Goes out without the user's token, so that the backend answers with what a guest may see. */
   fetchFeatureConfigurationsAsGuest: (t: Id, storeUpdate?: StoreUpdate) =>
-    get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration`, { storeUpdate, hooks: asGuest }),
+    get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration`, { storeUpdate, hooks: asGuest, isOfTenant: true }),
   fetchFeatureConfigurationsByUserId: (t: Id, u: Id, s?: StoreUpdate) =>
     get<FeatureConfig[]>(path`tenant/${t}/user/${u}/featureConfiguration`, s),
   fetchFeatureConfigurationsByRoleId: (t: Id, role: Id, s?: StoreUpdate) =>
     get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration/${role}`, s),
 
-  fetchTenant: (t: Id, s?: StoreUpdate) => get<TenantRecord>(path`tenant/${t}`, s),
+  fetchTenant: (t: Id, storeUpdate?: StoreUpdate) =>
+    get<TenantRecord>(path`tenant/${t}`, { storeUpdate, isOfTenant: true }),
   fetchAllTenantByBrandName: (brand: string, s?: StoreUpdate) => getList<TenantRecord>(path`brands/${brand}`, s),
   updateTenant: (record: { id: Id }, s?: StoreUpdate) => patch<TenantRecord>(path`tenant/${record.id}`, record, s),
 

@@ -23,8 +23,7 @@ export const toForm =
   async (files: File[], { tenantId, userId, state }: UploadVisit<FormUploadState>) => {
     const { editUserDocumentId: id } = state
     if (!id) return PendingDocuments.addDocuments(files, state.backPath)
-    const document = await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)
-    if (store.getState().auth.userId === userId) store.dispatch(show(document))
+    store.dispatch(show(await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)))
   }
 
 /** To the user's profile, as a document of that type. */

@@ -5,7 +5,6 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { saveProfile } from '#/data/profile.ts'
 import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
-import { store } from '#/store/store.ts'
 
 /** Saves the profile; the tenant's settings can depend on it and are asked for anew. */
 export const savePersonalDetails = async (
@@ -22,8 +21,6 @@ export const savePersonalDetails = async (
     throw error
   }
   trackEvent(AnalyticsCategory.forms, AnalyticsAction.validationOk, form)
-  // By now another user may have begun a draft.
-  if (store.getState().auth.userId !== userId) return
   forgetDraft()
   // What can't be read now doesn't undo the save.
   await loadFeatureConfigurations(tenantId, userId).catch(() => undefined)
