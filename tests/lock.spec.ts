@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { breakDown, goBack, proceed, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
+import { breakDown, goBack, openMenu, proceed, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)
@@ -136,6 +136,18 @@ test('a finger that rests on the sensor opens the app for a while, not for ever'
     await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(checks)
     await expect(greeting).toBeVisible()
   }
+})
+
+test('an outside page above the app closes when the app locks beneath it', async ({ page }) => {
+  await page.clock.install()
+  const phone = await onPhone(page, 'ios')
+  await signInAs(page, 'linked')
+  await openMenu(page)
+  await page.getByRole('button', { name: 'My information' }).click()
+  await page.getByRole('button', { name: 'Pay stubs' }).click()
+  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
+  await page.clock.fastForward('31:00')
+  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toEqual([{ id: 'window-1' }])
 })
 
 for (const [minutes, comesBack] of [

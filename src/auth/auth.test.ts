@@ -22,6 +22,7 @@ const browser = vi.hoisted(() => ({
   openHiddenBrowser: vi.fn(),
   openSystemBrowser: vi.fn(),
   closeHiddenBrowser: vi.fn(),
+  closeBrowsers: vi.fn(),
 }))
 vi.mock('#/phone/inAppBrowser.ts', () => browser)
 

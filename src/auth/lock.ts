@@ -3,6 +3,7 @@ import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
 import { availableMethod, BiometricMethod, verifyBiometric } from '#/phone/biometrics.ts'
 import { getDeviceId } from '#/phone/device.ts'
+import { closeBrowsers } from '#/phone/inAppBrowser.ts'
 import { noteActivity } from '#/store/activity.ts'
 import { closeSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
@@ -17,6 +18,7 @@ const setLocked = (isLocked: boolean) => store.dispatch(auth.actions.setLocked(i
  */
 export const lock = async () => {
   removeStored('pushNotificationToken')
+  closeBrowsers()
   if (isTouchIdEnabled()) return void setLocked(true)
   const { tenantId } = store.getState().tenant
   await closeSession({ keepsRole: true })

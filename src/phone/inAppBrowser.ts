@@ -50,6 +50,9 @@ const openTab = (address: string, onExit?: () => void) => {
   document.addEventListener('visibilitychange', listen)
 }
 
+/** The windows above the app, each with what stops listening to it. */
+const windows = new Map<string | undefined, () => void>()
+
 export const openBrowser = async (address: string, { options, style, script, onExit }: BrowserRequest = {}) => {
   skipSecondTap()
   if (!isPhone) return openTab(address, onExit)
@@ -61,10 +64,23 @@ export const openBrowser = async (address: string, { options, style, script, onE
   })
   const closed = await plugin.addListener('closeEvent', (event) => {
     if (event.id !== id) return
-    void loaded.remove()
-    void closed.remove()
+    leave()
     onExit?.()
   })
+  const leave = () => {
+    windows.delete(id)
+    void loaded.remove()
+    void closed.remove()
+  }
+  windows.set(id, leave)
+}
+
+/** For an app that locks beneath them. Whoever has opened them hears nothing: the user is gone. */
+export const closeBrowsers = () => {
+  for (const [id, leave] of windows) {
+    leave()
+    plugin.close({ id }).catch((error: unknown) => console.error('Closing an outside page failed', error))
+  }
 }
 
 /** The system's own browser, outside the app. */
