@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
+import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
-import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
+import { keepOnPhone, onPhone, signInAs, strongFinger } from './helpers/phone.ts'
 import { breakDown, goBack, openMenu, proceed, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
@@ -148,6 +149,37 @@ test('an outside page above the app closes when the app locks beneath it', async
   await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
   await page.clock.fastForward('31:00')
   await expect.poll(() => phone.callsTo('InAppBrowser.close')).toEqual([{ id: 'window-1' }])
+})
+
+test('a finger that was added since opens nothing, whichever button asks for it', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  const iss = 'https://identity.example.com/tid117/v2.0/'
+  const token = `Bearer ${await identityToken(iss, 'u1', 'candidate@example.com')}`
+  backend.facts.grants.push({ token: 'r1', userId: 'u1' })
+  await keepOnPhone(page, {
+    idToken: { iss, token, sub: 'u1', tenantId: 117, exp: Date.now() / 1000 + 3600, scopes: [] },
+    refreshTokenState: { token: 'r1', action: 'signIn' },
+  })
+  await page.goto('/#/account-settings/touch-id')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  await expect.poll(async () => (await stored(page)).touchIdEnabled).toBe('true')
+
+  await phone.answer('BiometricKey', 'decrypt', { code: 'CANCELLED' })
+  await open(page, '/')
+  const byFinger = page.getByRole('button', { name: 'Sign in with your fingerprint' })
+  await expect(byFinger).toBeVisible()
+  await phone.answer('BiometricKey', 'hasChanged', { hasChanged: true })
+  await byFinger.click()
+  await expect(byFinger).toHaveCount(0)
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await expect.poll(() => route(page)).toBe('/home')
+  await open(page, '/')
+  await expect(signInButton(page)).toBeVisible()
+  await expect(byFinger).toHaveCount(0)
+  expect(await phone.callsTo('BiometricAuthNative.internalAuthenticate')).toEqual([])
 })
 
 for (const [minutes, comesBack] of [

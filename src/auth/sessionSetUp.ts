@@ -4,6 +4,7 @@ import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { closeSession, openSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
+import { isTouchIdEnabled, removeStored } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { getIdToken, setIdToken, setRefreshTokenState } from '#/store/tokens.ts'
@@ -40,6 +41,10 @@ export const setTokenUpdateUserStateString = async (token: StoredToken, refreshT
   // Also where this sign-in gets no further: a locked session has lost its token, and the finger that opens it.
   if (former && former !== token.sub) void closeSession({ token: 'rest' })
   setIdToken(token)
-  if (refreshToken) setRefreshTokenState(refreshToken)
+  if (refreshToken) {
+    setRefreshTokenState(refreshToken)
+    // Whoever has switched nothing on since may return by any finger that the phone knows.
+    if (!isTouchIdEnabled()) removeStored('hasEnrolledBiometrics')
+  }
   return loadUserState()
 }

@@ -13,7 +13,7 @@ interface KeyPlugin {
   /** Android: a new key that only a finger or face known now unlocks, and the text under it. */
   encrypt: (options: { keyName: string; text: string }) => Promise<{ token: string }>
   decrypt: (options: { keyName: string; token: string }) => Promise<void>
-  /** iPhone: notes the fingers or face known now, and tells whether they are still the same. */
+  /** Notes the fingers or face known now, and tells whether they are still the same. Asks for none. */
   remember: () => Promise<void>
   hasChanged: () => Promise<{ hasChanged: boolean }>
 }
@@ -45,17 +45,18 @@ export interface Enrolment {
 /** Enrols this phone for the user; it never fails. */
 export const enableBiometric = async (userName: string): Promise<Enrolment> => {
   try {
-    if (!isIphone()) {
-      const { token } = await key.encrypt({ keyName: await keyNameOf(userName), text: randomString() })
-      return { success: true, token }
-    }
     await key.remember()
-    return { success: true }
+    if (isIphone()) return { success: true }
+    const { token } = await key.encrypt({ keyName: await keyNameOf(userName), text: randomString() })
+    return { success: true, token }
   } catch (error) {
     console.error('Enrolling failed', error)
     return { success: false }
   }
 }
+
+/** A finger or face has been added since the last enrolment, or removed. */
+export const haveBiometricsChanged = async () => (await key.hasChanged()).hasChanged
 
 interface Check {
   /** Shown in the iPhone's prompt. */
@@ -66,7 +67,7 @@ interface Check {
 }
 
 const isOwnerOfIphone = async (reason: string) => {
-  if ((await key.hasChanged()).hasChanged) return false
+  if (await haveBiometricsChanged()) return false
   const { BiometricAuth, BiometryErrorType } = await loadPrompts()
   try {
     await BiometricAuth.authenticate({ reason })

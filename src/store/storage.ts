@@ -10,6 +10,7 @@ export type StorageKey =
   | 'role'
   | 'emailAddress'
   | 'touchIdEnabled'
+  | 'hasEnrolledBiometrics'
   | 'pushNotificationToken'
   | 'selectedLanguage'
   | 'i18nConfig'
@@ -63,7 +64,12 @@ export const setStoredEmailAddress = (address: string) => {
 export const isTouchIdEnabled = () => readText('touchIdEnabled') === 'true'
 /** The user has decided either way. */
 export const hasTouchIdPreference = () => Boolean(readText('touchIdEnabled'))
-export const setTouchIdEnabled = (isEnabled: boolean) => writeText('touchIdEnabled', String(isEnabled))
+export const setTouchIdEnabled = (isEnabled: boolean) => {
+  writeText('touchIdEnabled', String(isEnabled))
+  writeText('hasEnrolledBiometrics', String(isEnabled))
+}
+/** Outlives a sign-out, as the token does with which a finger or face lets the same user return. */
+export const hasEnrolledBiometrics = () => readText('hasEnrolledBiometrics') === 'true'
 export const getSelectedLanguage = () => readText('selectedLanguage')
 export const setSelectedLanguage = (language: string) => writeText('selectedLanguage', language)
 export const getAccountDeletedMessage = () => readText('hasAccountDeletedMessage')

@@ -143,6 +143,15 @@ export const onPhone = async (page: Page, platform: 'android' | 'ios', special: 
 
 export const strongFinger = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 3 } }
 
+/** What the phone has kept encrypted when the app starts for the first time. */
+export const keepOnPhone = (page: Page, records: Record<string, object>) =>
+  page.addInitScript((records) => {
+    if (sessionStorage.getItem('kept')) return
+    sessionStorage.setItem('kept', 'true')
+    for (const [name, record] of Object.entries(records))
+      sessionStorage.setItem(`vault capacitor-storage_${name}`, JSON.stringify(record))
+  }, records)
+
 /** Signs in with the app's own form: the tokens then lie where the phone keeps them. */
 export const signInAs = async (page: Page, name: string) => {
   await chooseTenant(page)

@@ -9,13 +9,13 @@ import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
-import { availableMethod, BiometricMethod, confirmOwner } from '#/phone/biometrics.ts'
+import { availableMethod, BiometricMethod, confirmOwner, haveBiometricsChanged } from '#/phone/biometrics.ts'
 import { hasInAppBrowser } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { setRedirect } from '#/store/redirect.ts'
 import { isUserKnown } from '#/store/gate.ts'
 import { useSession } from '#/store/session.ts'
-import { writeText } from '#/store/storage.ts'
+import { hasEnrolledBiometrics, writeText } from '#/store/storage.ts'
 import { getRefreshTokenState } from '#/store/tokens.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
@@ -34,7 +34,16 @@ export const useSignInWays = (redirectTo: string | null) => {
 
   const flow = { login, tenantId: tenantId!, navigate: waitInPlace, onExit: () => void waitInPlace('/') }
 
-  useLoad(async () => setMethod(await availableMethod()), userId)
+  /** While this phone still holds the refresh token of the last user, they may return by finger or face. */
+  const mayReturn = Boolean(isIdpEnabled && isBiometricEnabled && getRefreshTokenState())
+  const findMethod = async () => {
+    // One that was added since the user has enrolled opens nothing here either.
+    const isRefused = hasEnrolledBiometrics() && (await haveBiometricsChanged())
+    const found = isRefused ? BiometricMethod.NONE : await availableMethod()
+    setMethod(found)
+    return found
+  }
+  useLoad(async () => mayReturn && findMethod(), `${userId} ${mayReturn}`)
 
   // The provider's page is ready, in the user's language, before they ask for it.
   useOnce(() => {
@@ -55,12 +64,11 @@ export const useSignInWays = (redirectTo: string | null) => {
       await waitInPlace(landingRoute)
     },
 
-    /** Offered while this phone still holds the refresh token of the last user. */
-    biometricMethod: isIdpEnabled && isBiometricEnabled && getRefreshTokenState() ? method : BiometricMethod.NONE,
+    biometricMethod: mayReturn ? method : BiometricMethod.NONE,
 
     signInByBiometrics: async () => {
       const texts = { title: t('home.idpBiometricTitle'), description: t('home.idpBiometricDescription') }
-      if (!(await confirmOwner(texts))) return
+      if ((await findMethod()) === BiometricMethod.NONE || !(await confirmOwner(texts))) return
       trackEvent(AnalyticsCategory.login, AnalyticsAction.homeAzureLogin)
       markVerifiedReturn()
       await waitInPlace(`${landingRoute}?action=refresh-token`)

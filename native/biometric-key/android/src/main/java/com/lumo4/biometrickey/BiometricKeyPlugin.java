@@ -23,7 +23,7 @@ import javax.crypto.SecretKey;
 import javax.crypto.spec.GCMParameterSpec;
 
 /**
- * Encrypts a text under a key that only the user's finger or face unlocks. The key dies when another finger or face is
+ * Encrypts a text under a key that only the user's finger or face unlocks. Its keys die when another finger or face is
  * added to the phone.
  */
 @CapacitorPlugin(name = "BiometricKey")
@@ -32,6 +32,7 @@ public class BiometricKeyPlugin extends Plugin {
     private static final String KEY_STORE = "AndroidKeyStore";
     private static final String TRANSFORMATION = "AES/GCM/NoPadding";
     private static final int TAG_BITS = 128;
+    private static final String KNOWN_BIOMETRICS = "known-biometrics";
 
     private interface Work {
         JSObject apply(Cipher cipher) throws GeneralSecurityException;
@@ -73,6 +74,32 @@ public class BiometricKeyPlugin extends Plugin {
         } catch (GeneralSecurityException | ProviderException | IOException | IllegalArgumentException error) {
             call.reject(error.getMessage(), "KEY", error);
         }
+    }
+
+    /** Notes the fingers and faces that the phone knows now, without asking for one. */
+    @PluginMethod
+    public void remember(PluginCall call) {
+        try {
+            createKey(KNOWN_BIOMETRICS);
+            call.resolve();
+        } catch (GeneralSecurityException | ProviderException error) {
+            call.reject(error.getMessage(), "KEY", error);
+        }
+    }
+
+    /** Tells whether another one has been added since, of which that key has died. */
+    @PluginMethod
+    public void hasChanged(PluginCall call) {
+        boolean isAlive;
+        try {
+            Cipher.getInstance(TRANSFORMATION).init(Cipher.ENCRYPT_MODE, findKey(KNOWN_BIOMETRICS));
+            isAlive = true;
+        } catch (GeneralSecurityException | ProviderException | IOException error) {
+            isAlive = false;
+        }
+        JSObject result = new JSObject();
+        result.put("hasChanged", !isAlive);
+        call.resolve(result);
     }
 
     private void unlock(PluginCall call, Cipher cipher, Work work) {
