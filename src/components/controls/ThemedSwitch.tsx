@@ -16,7 +16,6 @@ export function ThemedSwitch(props: ThemedSwitchProps) {
   const colours = useBrandTheme().designSystem.molecules.switchComponent
   const width = lengthOf(rootWidth)
   const height = lengthOf(rootHeight)
-  const label = { position: 'absolute', top: '50%', transform: 'translateY(-50%)', fontSize: 11, color: '#fff' }
   const thumb = `calc(${height} - 2px)`
   return (
     <Switch
@@ -37,7 +36,11 @@ export function ThemedSwitch(props: ThemedSwitchProps) {
           transform: `translateX(calc(${width} - ${height}))`,
           color: colours.switchBaseColor,
           '& .MuiSwitch-thumb': { borderColor: colours.checkedTrackColor },
-          '& + .MuiSwitch-track': { opacity: 1, backgroundColor: colours.checkedBackgroundColor },
+          '& + .MuiSwitch-track': {
+            opacity: 1,
+            backgroundColor: colours.checkedBackgroundColor,
+            '&::after': { content: JSON.stringify(switchOnLabel), right: height },
+          },
         },
         '& .Mui-focusVisible + .MuiSwitch-track': { outline: '3px solid #1a73e8', outlineOffset: 2 },
         '& .MuiSwitch-thumb': { width: thumb, height: thumb, border: `1px solid ${colours.unCheckedTrackColor}` },
@@ -46,8 +49,19 @@ export function ThemedSwitch(props: ThemedSwitchProps) {
           opacity: 1,
           borderRadius: `calc(${height} / 2)`,
           backgroundColor: colours.unCheckedBackgroundColor,
-          '&::before': { ...label, content: JSON.stringify(switchOnLabel), left: 8 },
-          '&::after': { ...label, content: JSON.stringify(switchOffLabel), right: 8 },
+          // The word of its state, in the middle of what the thumb leaves free.
+          '&::after': {
+            content: JSON.stringify(switchOffLabel),
+            position: 'absolute',
+            top: '50%',
+            right: 0,
+            width: `calc(${width} - ${height})`,
+            transform: 'translateY(-50%)',
+            whiteSpace: 'nowrap',
+            textAlign: 'center',
+            fontSize: 11,
+            color: '#fff',
+          },
         },
       }}
     />
