@@ -184,6 +184,9 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       // The kit's calendar has room for five weeks of our larger days, and for one line of small text above them.
       MuiDateCalendar: { styleOverrides: { root: { height: 'auto', minHeight: 336, maxHeight: 'none' } } },
       MuiPickersCalendarHeader: { styleOverrides: { root: { maxHeight: 'none' }, labelContainer: { fontSize: 16 } } },
+      MuiYearCalendar: {
+        styleOverrides: { button: { width: 'auto', minWidth: 72, height: 'auto', minHeight: 36, fontSize: 16 } },
+      },
       MuiSvgIcon: { styleOverrides: { root: { cursor: 'pointer' } } },
     },
   })
