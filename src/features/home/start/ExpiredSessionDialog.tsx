@@ -1,9 +1,11 @@
-import Link from '@mui/material/Link'
-import { Trans, useTranslation } from 'react-i18next'
-import { Link as RouterLink, useLocation, useNavigate } from 'react-router'
+import { lazy, Suspense } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { auth } from '#/store/slices/auth.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+
+const AccountDeletedText = lazy(() => import('#/features/home/start/AccountDeletedText.tsx'))
 
 /** Tells why the user was signed out: after a long idle time, or because the account is gone. */
 export function ExpiredSessionDialog() {
@@ -18,14 +20,15 @@ export function ExpiredSessionDialog() {
     void navigate('.', { replace: true, state: { ...state, showExpiredSessionDialog: false } })
     dispatch(auth.actions.isAccountDeleted(false))
   }
-  const toBranches = <Link component={RouterLink} to="/branches" onClick={close} />
   return (
     <ConfirmDialog
       open={isAccountDeleted || state?.showExpiredSessionDialog === true}
       isModal
       content={
         isAccountDeleted ? (
-          <Trans t={t} i18nKey="common:accountDeleteMessage" components={{ 1: toBranches }} />
+          <Suspense>
+            <AccountDeletedText onLeave={close} />
+          </Suspense>
         ) : (
           t('sessionExpired.text')
         )
