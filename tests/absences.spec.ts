@@ -66,7 +66,7 @@ test('a request keeps what was changed on the way to its new file, and can be ta
   await page.getByRole('button', { name: 'Medical appointment' }).click()
   await fillDay(page, 'End date', inDays(4))
   await page.getByLabel('Amount').fill('30')
-  await press(page, 'Delete file')
+  await press(page, 'Delete file appointment.pdf')
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await addFile(page, 'Add a document', 'other.pdf')
   await expect(page.getByLabel('Amount')).toHaveValue('30')
@@ -78,7 +78,7 @@ test('a request keeps what was changed on the way to its new file, and can be ta
   expect(stored).toMatchObject({ startDate: `${inDays(3)}T00:00:00`, endDate: `${inDays(4)}T00:00:00`, amount: '30' })
 
   await page.getByRole('button', { name: 'Medical appointment' }).click()
-  await press(page, 'Delete')
+  await press(page, 'Delete Absence request')
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect.poll(() => route(page)).toBe('/event-requests')
   await expect(page.getByRole('article')).toHaveCount(3)

@@ -54,8 +54,8 @@ test('a message that could not be sent stays as it was typed', async ({ page, ba
   }
   await choose('To', 'Sam Rivera')
   await choose('Copy to', 'Jordan Bell')
-  await page.getByLabel('Message').fill('I missed the bus.')
-  const send = page.getByRole('button', { name: 'Send' })
+  await page.getByLabel('Message', { exact: true }).fill('I missed the bus.')
+  const send = page.getByRole('button', { name: 'Send', exact: true })
   await expect(send).toBeDisabled()
   await choose('Reason', 'Reason 02')
 

@@ -33,7 +33,7 @@ const startAs = async (page: Page, name: string, path: string) => {
 
 /** What can lie above a page: who opens it where, and how. */
 const layers: [name: string, who: string, path: string, open: (page: Page) => Promise<unknown>][] = [
-  ['a question', 'associate', '/event-requests/e2', (page) => press(page, 'Delete')],
+  ['a question', 'associate', '/event-requests/e2', (page) => press(page, 'Delete Absence request')],
   ['a list', 'associate', '/event-requests/e2', (page) => page.getByLabel('Kind of absence').click()],
   [
     'a calendar',
@@ -190,7 +190,7 @@ const trips: Trip[] = [
       await page.getByLabel('Job title').fill('Packer')
       await press(page, 'Add')
       await page.getByRole('link', { name: /Quay Foods/ }).click()
-      await press(page, 'Delete')
+      await press(page, 'Delete Work experience')
       await press(page, 'Yes')
       await expect(page.getByText('Quay Foods')).toBeHidden()
     },

@@ -42,7 +42,7 @@ test('a case is raised with a file, keeps what was typed on the way to it, and i
 test('files of a case are opened, added and deleted, and no other case shows them', async ({ page, backend }) => {
   await openAs(page, 'associate', '/contact-us/case-details/00004711')
   const download = page.waitForEvent('download')
-  await page.getByRole('button', { name: 'delivery-note.jpg' }).click()
+  await page.getByRole('button', { name: 'delivery-note.jpg', exact: true }).click()
   expect((await download).suggestedFilename()).toBe('delivery-note.jpg')
   await page.getByRole('button', { name: 'Delete file' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()

@@ -51,7 +51,7 @@ test('a stored document gets further files at once, and loses them and itself af
   await expect(page.getByText('licence-front.jpg')).toBeHidden()
   await expect(page.getByText('licence-back.jpg')).toBeVisible()
   const download = page.waitForEvent('download')
-  await page.getByRole('button', { name: 'licence-back.jpg' }).click()
+  await page.getByRole('button', { name: 'licence-back.jpg', exact: true }).click()
   expect((await download).suggestedFilename()).toBe('licence-back.jpg')
 
   await page.getByRole('button', { name: 'Delete document' }).click()

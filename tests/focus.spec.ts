@@ -29,3 +29,19 @@ test('a page on which everybody types begins at its field', async ({ page }) => 
   await openAs(page, 'candidate', '/search/fillin-locations')
   await expect(page.getByRole('searchbox')).toBeFocused()
 })
+
+test('what is removed hands the focus to its neighbour, and the app says that it has gone', async ({ page }) => {
+  await openAs(page, 'associate', '/notifications')
+  const messages = page.getByRole('article')
+  await expect(messages).not.toHaveCount(0)
+  const [first, second] = await messages.getByRole('heading').allTextContents()
+  await page.getByRole('button', { name: `Close ${first}` }).press('Enter')
+  await expect(page.getByText(`Deleted: ${first}`)).toBeAttached()
+  await expect(messages.filter({ hasText: second }).locator(':focus')).toHaveCount(1)
+
+  await page.goto('/#/event-requests/e2')
+  await press(page, 'Delete file appointment.pdf')
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).press('Enter')
+  await expect(page.getByText('Deleted: appointment.pdf')).toBeAttached()
+  await expect(page.getByRole('button', { name: 'Add a document' })).toBeFocused()
+})

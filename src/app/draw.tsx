@@ -3,13 +3,16 @@ import { createRoot } from 'react-dom/client'
 import { Provider } from 'react-redux'
 import { AppRouter } from '#/app/AppRouter.tsx'
 import { ErrorPage } from '#/app/ErrorBoundary.tsx'
+import { keepFocusNearby } from '#/app/focusKeeper.ts'
 import { openAtHome, preloadFirstScreen } from '#/app/routes/routes.tsx'
 import { Shell } from '#/app/Shell.tsx'
 import { ToastHost } from '#/app/toasts/ToastHost.tsx'
 import { store } from '#/store/store.ts'
 import { BrandProvider } from '#/tenant/BrandProvider.tsx'
 
-const root = createRoot(document.getElementById('root')!)
+const container = document.getElementById('root')!
+const root = createRoot(container)
+keepFocusNearby(container)
 
 const branded = (content: ReactNode) => (
   <StrictMode>

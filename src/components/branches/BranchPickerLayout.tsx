@@ -7,6 +7,7 @@ import { useTranslation } from 'react-i18next'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { PageTitle } from '#/components/page/PageTitle.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 
 interface BranchPickerLayoutProps {
   title: string
@@ -35,7 +36,10 @@ export function BranchPickerLayout(props: BranchPickerLayoutProps) {
     >
       <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', paddingBottom: '1rem' }}>
         <PageTitle variant="h2">{title}</PageTitle>
-        <IconButton aria-label={t('aria-labels.close')} onClick={button?.onClick ?? (() => void goBack())}>
+        <IconButton
+          aria-label={actionName(t('aria-labels.close'), title)}
+          onClick={button?.onClick ?? (() => void goBack())}
+        >
           <Close />
         </IconButton>
       </Box>

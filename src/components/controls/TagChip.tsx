@@ -3,6 +3,8 @@ import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import type { MouseEvent } from 'react'
 import { useTranslation } from 'react-i18next'
+import { actionName } from '#/components/text/actionName.ts'
+import { say } from '#/phone/screenReader.ts'
 
 export interface Tag {
   id: string | number
@@ -22,6 +24,7 @@ export function TagChip({ id, label, closeClickHandler, disabled }: TagChipProps
     event.preventDefault()
     event.stopPropagation()
     closeClickHandler({ id, name: label })
+    say(t('deleted', { name: label }))
   }
   return (
     <Box
@@ -41,7 +44,7 @@ export function TagChip({ id, label, closeClickHandler, disabled }: TagChipProps
     >
       {label}
       {!disabled && (
-        <IconButton size="small" onClick={close} aria-label={`${t('delete')} ${label}`}>
+        <IconButton size="small" onClick={close} aria-label={actionName(t('delete'), label)}>
           <Cancel sx={{ fontSize: 20, margin: '5px' }} />
         </IconButton>
       )}

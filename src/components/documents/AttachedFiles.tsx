@@ -37,7 +37,12 @@ export function AttachedFiles({ stored = [], onRemoveStored }: AttachedFilesProp
           ))}
         </div>
       )}
-      <DeleteAttachmentDialog showDialog={Boolean(chosen)} onClose={() => choose(undefined)} onDelete={remove} />
+      <DeleteAttachmentDialog
+        showDialog={Boolean(chosen)}
+        name={chosen && ('filename' in chosen ? chosen.filename : chosen.name)}
+        onClose={() => choose(undefined)}
+        onDelete={remove}
+      />
     </>
   )
 }

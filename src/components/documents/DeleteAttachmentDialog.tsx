@@ -1,8 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { say } from '#/phone/screenReader.ts'
 
 interface DeleteAttachmentDialogProps {
   showDialog: boolean
+  /** Of the file. */
+  name?: string
   /** By default it is said of a document's file. */
   title?: string
   text?: string
@@ -13,8 +16,12 @@ interface DeleteAttachmentDialogProps {
 
 /** Asks before an attached file goes. */
 export function DeleteAttachmentDialog(props: DeleteAttachmentDialogProps) {
-  const { showDialog, title, text, onClose, onDelete } = props
+  const { showDialog, name, title, text, onClose, onDelete } = props
   const { t } = useTranslation(['documents', 'common'])
+  const remove = async () => {
+    await onDelete()
+    say(t('common:deleted', { name }))
+  }
   return (
     <ConfirmDialog
       open={showDialog}
@@ -22,7 +29,7 @@ export function DeleteAttachmentDialog(props: DeleteAttachmentDialogProps) {
       content={text ?? t('documents:add-new.deleteAttachmentText')}
       yesButtonText={t('common:delete')}
       noButtonText={t('common:cancel')}
-      onYesClick={onDelete}
+      onYesClick={remove}
       onNoClick={onClose}
       onClose={onClose}
     />

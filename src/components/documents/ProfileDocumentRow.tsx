@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { DeleteProfileDocumentDialog } from '#/components/documents/DeleteProfileDocumentDialog.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
 interface ProfileDocumentRowProps {
@@ -20,7 +21,11 @@ export function ProfileDocumentRow({ document, onDeleted }: ProfileDocumentRowPr
         subtitle={document.name}
         text={addedLine(t, document.createdAt, 'MMM YYYY')}
         padding="0.5rem 0"
-        fileAction={{ fileActionText: t('common:delete'), fileActionHandler: () => setAsking(true) }}
+        fileAction={{
+          fileActionText: t('common:delete'),
+          ariaLabel: actionName(t('common:delete'), document.name),
+          fileActionHandler: () => setAsking(true),
+        }}
       />
       <DeleteProfileDocumentDialog
         document={document}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { DocumentDownloadButton } from '#/components/documents/DocumentDownloadButton.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import type { StoredFile, UserDocument } from '#/lib/records/user.ts'
 
 interface FileRowProps {
@@ -23,7 +24,11 @@ function FileRow({ name, added, button, onDelete }: FileRowProps) {
       padding="0.5rem 0"
       minHeight="0"
       fileButton={button}
-      fileAction={{ fileActionText: t('add-new.deleteAttachment'), fileActionHandler: onDelete }}
+      fileAction={{
+        fileActionText: t('add-new.deleteAttachment'),
+        ariaLabel: actionName(t('add-new.deleteAttachment'), name),
+        fileActionHandler: onDelete,
+      }}
     />
   )
 }

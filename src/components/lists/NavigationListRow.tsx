@@ -28,7 +28,12 @@ export interface NavigationListRowProps {
   onClickHandler?: () => void
   /** A file's row does nothing itself: this button opens it, the action line acts on it. */
   fileButton?: ReactNode
-  fileAction?: { fileActionText: string; fileActionTextColor?: string; fileActionHandler: () => void }
+  fileAction?: {
+    fileActionText: string
+    ariaLabel?: string
+    fileActionTextColor?: string
+    fileActionHandler: () => void
+  }
   hasDivider?: boolean
   backgroundColor?: string
   padding?: string
@@ -107,6 +112,7 @@ export function NavigationListRow(props: NavigationListRowProps) {
             {text}
             {fileAction && (
               <ButtonBase
+                aria-label={fileAction.ariaLabel}
                 onClick={fileAction.fileActionHandler}
                 sx={{ minHeight: 44, color: fileAction.fileActionTextColor ?? 'error.dark' }}
               >

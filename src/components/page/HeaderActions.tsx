@@ -14,18 +14,20 @@ import { LanguageSelector } from '#/components/page/LanguageSelector.tsx'
 import { useHeaderIcons } from '#/components/page/useHeaderIcons.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 
 interface HeaderActionsProps {
   header: HeaderProps
+  title?: string
   hasUnread: boolean
 }
 
 const touchable = { minWidth: 44, minHeight: 44, color: 'inherit' }
 
 /** The ways out of a screen, and the icons that lead to favourites and notifications. */
-export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
+export function HeaderActions({ header, title, hasUnread }: HeaderActionsProps) {
   const { t } = useTranslation('common')
   const { cancel, cancelPath, closeBtn, closeBtnColor, closeClickHandler } = header
   return (
@@ -57,7 +59,7 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
       {closeBtn && (
         <IconButton
           id={PageLocators.jobDescriptionPageLocator.aCloseButton}
-          aria-label={t('aria-labels.close')}
+          aria-label={actionName(t('aria-labels.close'), title)}
           onClick={closeClickHandler}
           sx={{ ...touchable, color: closeBtnColor ? `${closeBtnColor}.main` : 'inherit' }}
         >
@@ -69,7 +71,7 @@ export function HeaderActions({ header, hasUnread }: HeaderActionsProps) {
   )
 }
 
-function HeaderIconBox({ header, hasUnread }: HeaderActionsProps) {
+function HeaderIconBox({ header, hasUnread }: Omit<HeaderActionsProps, 'title'>) {
   const { t } = useTranslation('common')
   const { pathname } = useLocation()
   const { openFavorites, openNotifications } = useHeaderIcons(header)

@@ -39,15 +39,16 @@ export function PageHeader(header: HeaderProps) {
     headerBackground === 'color'
   const style = hasMenu ? menuStyle : headerStyle(brand, header)
 
+  const text = screenName ? t(`header.${screenName}`) : header.customScreenName
   const back = header.backBtn && <HeaderBackButton {...header} />
-  const actions = <HeaderActions header={header} hasUnread={header.hasNotifications ?? unread > 0} />
+  const actions = <HeaderActions header={header} title={text} hasUnread={header.hasNotifications ?? unread > 0} />
   const title = logo ? (
     <Box sx={{ display: 'flex', minWidth: 0, '& svg': { minWidth: 0, flexShrink: '1 !important' } }}>
       <BrandLogo {...brand.shared.headerLogo} />
     </Box>
   ) : (
     <HeaderTitle
-      text={screenName ? t(`header.${screenName}`) : header.customScreenName}
+      text={text}
       className={`header__title header-${headerId}__title${isSecondStyle ? ' header__title-version-2' : ''}`}
       color={header.color}
       hasShare={header.hasShare}

@@ -8,6 +8,7 @@ import { useTranslation } from 'react-i18next'
 import { Settled } from '#/components/controls/Settled.tsx'
 import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import { HelpDialog, type HelpTexts } from '#/onboarding/kit/HelpDialog.tsx'
 import { column } from '#/onboarding/kit/OnboardingTemplate.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -54,7 +55,7 @@ export function OnboardingHeader(props: OnboardingHeaderProps) {
             (onClose || onBack ? (
               <IconButton
                 color="inherit"
-                aria-label={t(onClose ? 'aria-labels.close' : 'header.back')}
+                aria-label={onClose ? actionName(t('aria-labels.close'), title) : t('header.back')}
                 onClick={onClose ?? onBack}
               >
                 <Icon />

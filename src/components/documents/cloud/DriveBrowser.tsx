@@ -11,6 +11,7 @@ import { FullScreenModal } from '#/components/dialogs/FullScreenModal.tsx'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 
 interface DriveBrowserProps {
   title: string
@@ -31,7 +32,7 @@ export function DriveBrowser({ title, token, onPick, onClose }: DriveBrowserProp
       isOpen
       title={folder?.name ?? title}
       onCloseModal={onClose}
-      closeButton={{ show: true, icon: <Close />, ariaLabel: t('aria-labels.close') }}
+      closeButton={{ show: true, icon: <Close />, ariaLabel: actionName(t('aria-labels.close'), title) }}
     >
       <Box sx={{ width: '100%', paddingBottom: '1rem' }}>
         {folder && (

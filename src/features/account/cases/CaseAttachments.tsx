@@ -42,6 +42,7 @@ export function CaseAttachments({ caseNumber }: { caseNumber: string }) {
       </Loaded>
       <DeleteAttachmentDialog
         showDialog={Boolean(chosen)}
+        name={chosen?.name}
         title={t('documents:deleteDocument')}
         text={t('documents:deleteDocumentText')}
         onClose={() => choose(undefined)}

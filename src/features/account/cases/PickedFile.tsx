@@ -21,6 +21,7 @@ export function PickedFile() {
       {file && <PendingFileRow file={file} setFileToRemove={() => setAsking(true)} />}
       <DeleteAttachmentDialog
         showDialog={isAsking}
+        name={file?.name}
         title={t('deleteDocument')}
         text={t('deleteDocumentText')}
         onClose={() => setAsking(false)}

@@ -9,9 +9,11 @@ import { ArrowForwardIcon, AssignmentIcon, ProfileIcon } from '#/components/icon
 import { getTenantIcon } from '#/components/icons/getTenantIcon.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import { HeartSearchIcon } from '#/features/home/notifications/HeartSearchIcon.tsx'
 import { ButtonKind } from '#/lib/enumerations.ts'
 import type { Notification } from '#/lib/records/notification.ts'
+import { say } from '#/phone/screenReader.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Any other name draws none. */
@@ -83,8 +85,8 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
       {message?.isCloseable !== false && (
         <ActionIconButton
           className="closeButton"
-          aria-label={t('common:aria-labels.close')}
-          onClick={() => onClose(notification)}
+          aria-label={actionName(t('common:aria-labels.close'), title)}
+          onClick={() => onClose(notification).then(() => say(t('common:deleted', { name: title })))}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
           {getTenantIcon(IconKey.Close) ?? <Close />}

@@ -7,9 +7,11 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import { deleteJobAlert } from '#/data/jobAlerts.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { askUser } from '#/phone/askUser.ts'
+import { say } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** What can be done with an alert that is there already: look at its search, or delete it. */
@@ -23,6 +25,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
   const remove = async () => {
     if (!askUser(t('deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
+    say(t('common:deleted', { name: alert.name }))
     forgetPage('/job-alerts/edit')
     if (isShown.current) await goBack()
   }
@@ -43,6 +46,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
         color="error"
         fullWidth={false}
         className="delete-button"
+        aria-label={actionName(t('common:delete'), alert.name)}
         endIcon={<DeleteOutlined />}
         onClick={remove}
       >

@@ -10,6 +10,7 @@ import { DeleteProfileDocumentDialog } from '#/components/documents/DeleteProfil
 import { DocumentDownloadLink } from '#/components/documents/DocumentDownloadLink.tsx'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
 export interface ChecklistItem {
@@ -68,6 +69,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
               variant="text"
               color="error"
               fullWidth={false}
+              aria-label={actionName(t('delete'), document.name)}
               onClick={() => setAsking(true)}
               sx={{ padding: 0, justifyContent: 'start' }}
             >
@@ -81,7 +83,7 @@ export function ChecklistRow(props: ChecklistRowProps) {
           id={id}
           to={link}
           state={{ backPath: pathname }}
-          aria-label={`${actionText} ${label}`}
+          aria-label={actionName(actionText, label)}
           sx={{
             display: 'flex',
             alignItems: 'center',

@@ -3,7 +3,9 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { actionName } from '#/components/text/actionName.ts'
 import type { RecordName } from '#/features/profile/career/paths.ts'
+import { say } from '#/phone/screenReader.ts'
 
 export interface DeleteIds {
   button?: string
@@ -21,6 +23,7 @@ interface DeleteRecordButtonProps {
 /** Asks before it deletes; after a failure the question stays. */
 export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButtonProps) {
   const { t } = useTranslation([name, 'common'])
+  const record = t(`common:header.${name}`)
   const [isAsking, setAsking] = useState(false)
   return (
     <>
@@ -29,6 +32,7 @@ export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButto
         className={`feature-edit-${name}__delete-button`}
         variant="text"
         fullWidth={false}
+        aria-label={actionName(t('common:delete'), record)}
         endIcon={<Delete />}
         onClick={() => setAsking(true)}
         sx={{ flexShrink: 0, padding: 0 }}
@@ -43,7 +47,7 @@ export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButto
         noButtonText={t('common:no')}
         yesButtonProps={{ id: ids.yes, color: 'error', sx: { backgroundColor: 'error.dark' } }}
         noButtonProps={{ id: ids.no, sx: { color: 'error.dark' } }}
-        onYesClick={remove}
+        onYesClick={() => remove().then(() => say(t('common:deleted', { name: record })))}
         onNoClick={() => setAsking(false)}
         onClose={() => setAsking(false)}
       />

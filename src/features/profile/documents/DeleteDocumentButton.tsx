@@ -4,9 +4,11 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { actionName } from '#/components/text/actionName.ts'
 import { deleteDocument } from '#/data/documents.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
+import { say } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Deletes the document with all its files. */
@@ -19,6 +21,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
   const remove = async () => {
     const { tenantId, userId, id, name, urls } = document
     await deleteDocument(tenantId, userId, { id, name, files: urls.map(({ filename }) => filename) })
+    say(t('common:deleted', { name }))
     forgetPage('/documents/add-new-document')
     if (!isShown.current) return
     startDocument()
@@ -30,6 +33,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
       <Button
         variant="text"
         fullWidth={false}
+        aria-label={actionName(t('add-new.deleteAll'), document.name)}
         onClick={() => setAsking(true)}
         sx={{ flexShrink: 0, color: 'error.dark', padding: 0 }}
       >

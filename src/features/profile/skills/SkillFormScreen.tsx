@@ -10,10 +10,12 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
+import { actionName } from '#/components/text/actionName.ts'
 import { addSkill, deleteSkill, isSkill, updateSkill, useSkills } from '#/data/skills.ts'
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
 import type { UserSkill, UserSkillRequest } from '#/lib/records/skill.ts'
 import { askUser } from '#/phone/askUser.ts'
+import { say } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -93,6 +95,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const remove = async () => {
     if (!askUser(t('skills:deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteSkill(tenantId, userId, values.typeOfSkill))
+    say(t('deleted', { name }))
     forgetPage(`${listPath}/edit`)
   }
 
@@ -108,6 +111,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
               variant="text"
               fullWidth={false}
               endIcon={<Delete />}
+              aria-label={actionName(t('delete'), name)}
               onClick={remove}
               sx={{ justifySelf: 'end', padding: 0 }}
             >

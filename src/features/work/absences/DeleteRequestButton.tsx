@@ -3,7 +3,9 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
+import { actionName } from '#/components/text/actionName.ts'
 import { takeBackAbsence } from '#/data/absences.ts'
+import { say } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Takes back an absence request. */
@@ -14,12 +16,19 @@ export function DeleteRequestButton({ id }: { id: string }) {
 
   const remove = async () => {
     await asUser((tenantId, userId) => takeBackAbsence(tenantId, userId, id))
+    say(t('common:deleted', { name: t('eventRequest') }))
     forgetPage(`/event-requests/${id}`)
   }
   const close = () => setAsking(false)
   return (
     <>
-      <Button className="delete-button" color="error" size="large" onClick={() => setAsking(true)}>
+      <Button
+        className="delete-button"
+        color="error"
+        size="large"
+        aria-label={actionName(t('common:delete'), t('eventRequest'))}
+        onClick={() => setAsking(true)}
+      >
         {t('common:delete')}
       </Button>
       <ConfirmDialog
