@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { proceed, signInAtProvider, signInButton, signUpAtProvider, stored } from './helpers/steps.ts'
+import { press, proceed, route, signInAtProvider, signInButton, signUpAtProvider, stored } from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
 const tenantId = 117
@@ -91,6 +91,34 @@ test('a deleted account gets no session', async ({ page }) => {
   await signInAtProvider(page, 'candidate@example.com')
   await expect(page.getByRole('dialog')).toContainText(/deleted/)
   expect(await stored(page)).not.toHaveProperty('idToken')
+})
+
+test('a guest who signs in to apply for a job comes back to it', async ({ page }) => {
+  await chooseTenant(page, tenantId)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/#/application/job-description/j1')
+  await press(page, 'Apply for this job')
+  await signInButton(page).click()
+  await signInAtProvider(page, 'candidate@example.com')
+  await expect.poll(() => route(page)).toBe('/application/job-description/j1')
+  await expect(page.getByRole('button', { name: 'Apply for this job' })).toBeVisible()
+})
+
+test('whoever goes on while they are being signed in stays a guest', async ({ page, backend }) => {
+  const { promise: isFree, resolve: free } = later<void>()
+  await page.route(/auth\/idp-login/, async (request) => {
+    await isFree
+    await request.fallback()
+  })
+  await signUpWith(page, 'candidate@example.com')
+  await signInAtProvider(page, 'candidate@example.com')
+  await expect(page.getByText('Signing you in')).toBeVisible()
+  await page.evaluate(() => (location.hash = '/branches'))
+  await expect(page.getByText('Signing you in')).toBeHidden()
+  free()
+  await expect.poll(() => backend.callsTo(/auth\/logout/).length).toBe(1)
+  await expect.poll(async () => (await stored(page)).role).toBeUndefined()
+  expect(route(page)).toBe('/branches')
 })
 
 /** Signs in, and lets the session's token run out. */
