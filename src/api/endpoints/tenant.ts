@@ -64,8 +64,8 @@ export const tenantEndpoints = {
     post<Pick<UserLinks, 'sickLeaveUrl'>>(path`tenants/${t}/users/${u}/sick-leave-url`, undefined, s),
   getDailyPayURL: (t: Id, u: Id) => get<DailyPayLink>(path`tenants/${t}/users/${u}/daily-pay`),
   getGoogleMapKey: (t: Id) => get<{ key: string }>(path`tenant/${t}/device/${getDevicePlatform()}/mapkey`),
-  fetchForceUpdate: (t: Id, platform: string, s?: StoreUpdate) =>
-    get<{ latestVersion?: string }>(path`tenants/${t}/force-update/${platform}`, s),
+  fetchForceUpdate: (t: Id, platform: string, storeUpdate?: StoreUpdate) =>
+    get<{ latestVersion?: string }>(path`tenants/${t}/force-update/${platform}`, { storeUpdate, isOfTenant: true }),
   getVersionDetails: () => get<Record<string, unknown>>('health'),
   appLog: (entry: object) => post('app/log', entry),
 }
