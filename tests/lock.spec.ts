@@ -202,7 +202,7 @@ for (const [minutes, comesBack] of [
     await expect(signInButton(page)).toHaveCount(comesBack ? 0 : 1)
   })
 
-test('who uses one tab of a browser has left none alone', async ({ page, context }) => {
+test('the tabs of a browser are left alone, and opened again, together', async ({ page, context }) => {
   await page.clock.install()
   await signInAs(page, 'associate')
   const greeting = page.getByRole('heading', { name: /Alex/ })
@@ -217,6 +217,12 @@ test('who uses one tab of a browser has left none alone', async ({ page, context
   }
   await expect(name).toBeVisible()
   await page.reload()
+  await expect(greeting).toBeVisible()
+
+  await page.clock.fastForward('31:00')
+  for (const tab of [page, forgotten]) await expect(tab.getByRole('dialog')).toContainText('signed out')
+  await signInByForm(page, 'associate')
+  await expect(forgotten.getByRole('heading', { name: /Alex/ })).toBeVisible()
   await expect(greeting).toBeVisible()
 })
 

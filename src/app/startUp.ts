@@ -114,12 +114,19 @@ const listenToPhone = () => {
   noteActivity()
 }
 
-/** In a browser, whoever signs out, or in as somebody else, does so in every tab: none goes on showing the former user. */
+/**
+ * In a browser, whoever signs out, or in as somebody else, does so in every tab: none goes on showing the former user. Those
+ * that have locked open together, too.
+ */
 const followOtherTabs = ({ key, newValue }: StorageEvent) => {
   const { userId } = store.getState().auth
-  const newUserId = (key === 'idToken' && parseJson<StoredToken>(newValue)?.sub) || userId
-  if (userId && (!isUserKnown() || newUserId !== userId)) reloadApp()
+  const newUserId = key === 'idToken' && parseJson<StoredToken>(newValue)?.sub
+  const isOutdated = userId ? !isUserKnown() || (newUserId && newUserId !== userId) : newUserId && isLocked()
+  if (isOutdated) reloadApp()
 }
+
+/** The session has ended after idle time, which leaves the role. */
+const isLocked = () => isUserKnown() && !getIdToken()
 
 /** Whatever fails on the way, the app starts: as a guest, and with texts. */
 const loadInitialData = async ({ tenantId }: ResolvedTenant) => {
