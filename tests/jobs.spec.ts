@@ -282,6 +282,7 @@ test('a job’s text stays in its box, shows no form, and opens its links above 
     ${'<blockquote>'.repeat(12)}Quoted${'</blockquote>'.repeat(12)}
     <table><tr>${wide}</tr></table><pre>${'wide '.repeat(60)}</pre>
     <a href="https://elsewhere.example/shifts">The shifts</a> <a href="mailto:jobs@example.com">Write to us</a>
+    <a href="/jobs">All jobs</a> <a href="#duties">The duties</a>
     <a id="privacy-link"></a><table align="left"><tr><td height="900">Tall</td></tr></table>`
   await openAs(page, 'candidate', '/application/job-description/j3')
   const urgent = page.getByText('Urgent')
@@ -298,6 +299,8 @@ test('a job’s text stays in its box, shows no form, and opens its links above 
   expect(await tall.evaluate((table) => table.parentElement!.clientHeight)).toBeGreaterThan(900)
 
   await expect(page.getByRole('link', { name: 'Write to us' })).toHaveAttribute('href', 'mailto:jobs@example.com')
+  for (const name of ['All jobs', 'The duties']) await page.getByRole('link', { name }).click()
+  expect(await opened(page)).toBeUndefined()
   await page.getByRole('link', { name: 'The shifts' }).click()
   await expect.poll(() => opened(page)).toBe('https://elsewhere.example/shifts')
   await page.getByRole('link', { name: 'Click here' }).click()

@@ -1,16 +1,18 @@
 import Box from '@mui/material/Box'
 import type { MouseEvent } from 'react'
 import { cleanMarkup } from '#/components/text/cleanMarkup.ts'
+import { isAbsoluteUrl } from '#/lib/addresses.ts'
 import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
-/** Outside pages open above the app, not in its place. Mail, phone numbers and the app's own routes open as ever. */
+/**
+ * Outside pages open above the app. Mail, phone numbers and the app's own routes open as ever. Whatever else a text names,
+ * such as a place within it or an address without its host, would only take the app's place.
+ */
 const follow = (event: MouseEvent) => {
-  const link = (event.target as Element).closest('a')
-  const address = link?.getAttribute('href')
-  if (!address || !/^https?:$/.test(link!.protocol) || address.startsWith('#/')) return
+  const address = (event.target as Element).closest('a')?.getAttribute('href')?.trim()
+  if (!address || /^(mailto|tel|sms):|^#\//i.test(address)) return
   event.preventDefault()
-  // A place within the text has lost its name.
-  if (!address.startsWith('#')) void openInAppBrowser(link!.href)
+  if (isAbsoluteUrl(address, /^https?:\/\//i)) void openInAppBrowser(address)
 }
 
 interface RichTextProps {
