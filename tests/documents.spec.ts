@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { chooseFile } from './helpers/steps.ts'
+import { addFile, chooseFile, openAs, press } from './helpers/steps.ts'
 
 const tooLarge = Buffer.alloc(3 * 1024 * 1024 + 1)
 
@@ -31,6 +31,32 @@ test('a new document is saved with the files that were chosen for it, and what w
   await expect(page.getByText('certificate.pdf')).toBeVisible()
   expect(backend.callsTo(/^POST .*document/)).toHaveLength(1)
 })
+
+/** Forms whose files are chosen on a page of their own: where, and a field with what is filled in there. */
+const forms: [path: string, addButton: string, field: string, value: string][] = [
+  ['/documents/add-new-document', 'Add a file', 'Title', 'Forklift certificate'],
+  ['/event-requests/add', 'Add a document', 'Amount', '2'],
+  ['/contact-us/add-case', 'Add a file', 'Subject', 'My hours'],
+]
+
+for (const [path, addButton, field, value] of forms) {
+  test(`a reload while a file is chosen for ${path} keeps what was typed, and names the files that are lost`, async ({
+    page,
+  }) => {
+    await openAs(page, 'associate', path)
+    await page.getByLabel(field).fill(value)
+    await addFile(page, addButton, 'front.pdf')
+    await press(page, addButton)
+    await expect(page.getByRole('button', { name: 'Choose a file' })).toBeVisible()
+    await page.reload()
+    await expect(page.getByRole('dialog')).toContainText('front.pdf')
+    await press(page, 'OK')
+    await chooseFile(page, 'back.pdf')
+    await expect(page.getByText('back.pdf')).toBeVisible()
+    await expect(page.getByText('front.pdf')).toBeHidden()
+    await expect(page.getByLabel(field)).toHaveValue(value)
+  })
+}
 
 test('a stored document gets further files at once, and loses them and itself after a question', async ({
   page,

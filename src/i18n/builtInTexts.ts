@@ -38,6 +38,12 @@ const english: Texts = {
       dayLetter: 'D',
     },
   },
+  documents: {
+    lostFiles: {
+      title: 'Please add your files again',
+      text: 'The app has started anew. What you have typed is still there, but not these files: {{lost}}',
+    },
+  },
   'event-requests': { noRequests: 'You have not asked for an absence yet' },
   onboardingPayment: {
     otherAdjustments: {
@@ -98,6 +104,12 @@ const french: Texts = {
       empty: 'Vide',
       yearLetter: 'A',
       dayLetter: 'J',
+    },
+  },
+  documents: {
+    lostFiles: {
+      title: 'Veuillez ajouter vos fichiers de nouveau',
+      text: 'L’application a redémarré. Votre saisie est conservée, mais pas ces fichiers : {{lost}}',
     },
   },
   'event-requests': { noRequests: 'Vous n’avez encore demandé aucune absence' },

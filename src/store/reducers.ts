@@ -35,6 +35,13 @@ export const set =
     state[name] = payload
   }
 
+/** Replaces the members that the payload has. */
+export const merge =
+  <State extends object>() =>
+  (state: State, { payload }: PayloadAction<Partial<State>>) => {
+    Object.assign(state, payload)
+  }
+
 /** Returns the slice to its start. */
 export const reset =
   <State>(initialState: State) =>

@@ -7,10 +7,12 @@ import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
 import { type CloudFile, downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
 import { FileSources } from '#/components/documents/FileSources.tsx'
 import { fileErrorDialogText, uploadFileRules, validateFile } from '#/components/documents/uploadFileRules.ts'
+import { lostFiles } from '#/components/documents/waitingForm.ts'
 import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -32,7 +34,9 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const { start, show } = useResultScreen()
   const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
   const camera = useInnerView<true>()
-  const [refusal, setRefusal] = useState({ isShown: false, title: '', text: '' })
+  const [lost] = useState(() => lostFiles(state.backPath, state.form).join(', '))
+  const [refusal, setRefusal] = useState({ isShown: Boolean(lost), title: 'lostFiles.title', text: 'lostFiles.text' })
+  useOnce(() => state.form && store.dispatch(state.form.refill))
 
   const limits = { sizeLimitInMb: maxUploadSizeMb, supportedFormats: extensions.join(', ') }
 
@@ -100,7 +104,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
       <ConfirmDialog
         open={refusal.isShown}
         title={refusal.title && t(refusal.title)}
-        content={refusal.text && t(refusal.text, limits)}
+        content={refusal.text && t(refusal.text, { ...limits, lost })}
         yesButtonText={t('common:ok')}
         onYesClick={() => setRefusal({ ...refusal, isShown: false })}
         onClose={() => setRefusal({ ...refusal, isShown: false })}

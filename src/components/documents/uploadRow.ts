@@ -1,4 +1,5 @@
 import type { Params } from 'react-router'
+import type { WaitingForm } from '#/components/documents/waitingForm.ts'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import type { FileSource } from '#/lib/records/featureConfig.ts'
 import type { RootState } from '#/store/store.ts'
@@ -7,6 +8,8 @@ import type { RootState } from '#/store/store.ts'
 export interface UploadState {
   /** The page that waits for the user's return. */
   backPath: string
+  /** The form there, which gets the files. */
+  form?: WaitingForm
 }
 
 /** Whose files arrive, and how the user came. */

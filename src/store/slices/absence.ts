@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AbsenceRequest, AbsenceValues } from '#/lib/records/absence.ts'
 import type { StoredFile, UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { reset, set, status } from '#/store/reducers.ts'
+import { merge, reset, set, status } from '#/store/reducers.ts'
 
 const initialState = {
   requests: [] as AbsenceRequest[],
@@ -32,6 +32,7 @@ export const absence = createSlice({
       state.draftId = payload.id
       state.draft = payload.values
     },
+    refill: merge(),
     wipeOut: reset(initialState),
   },
 })

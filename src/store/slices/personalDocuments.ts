@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { reset } from '#/store/reducers.ts'
+import { merge, reset } from '#/store/reducers.ts'
 
 /** What the user has typed so far. */
 export interface DocumentForm {
@@ -54,6 +54,7 @@ export const personalDocuments = createSlice({
     setFiles: (state, { payload: document }: PayloadAction<UserDocumentWithUrls>) => {
       if (state.userDocumentToEdit?.id === document.id) state.userDocumentToEdit = withFiles(document)
     },
+    refill: merge(),
     wipeOut: reset(initialState),
   },
 })

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { waitingForm } from '#/components/documents/waitingForm.ts'
 import type { FormFieldDescription, FormRecord } from '#/components/forms/fieldDescription.ts'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
@@ -39,8 +40,9 @@ export function AddCaseScreen() {
   const form = useRef<FormRecord<NewCase>>(null)
 
   const chooseFile = () => {
-    dispatch(slice.actions.setNewCase(form.current?.values))
-    void navigate(`/contact-us/upload/${UserDocumentType.caseAttachment}`, { state: { backPath: pathname } })
+    const refill = dispatch(slice.actions.setNewCase(form.current?.values))
+    const state = { backPath: pathname, form: waitingForm(pathname, refill) }
+    void navigate(`/contact-us/upload/${UserDocumentType.caseAttachment}`, { state })
   }
   const save = async (values: NewCase) => {
     const [attachment] = PendingDocuments.getDocuments(pathname)

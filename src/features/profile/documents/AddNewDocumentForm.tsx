@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
+import { waitingForm } from '#/components/documents/waitingForm.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
@@ -70,7 +71,8 @@ const ownPath = '/documents/add-new-document'
 /** A new document, or a stored one to change. Its values live in the store, so that they outlive the ways to its files. */
 export function AddNewDocumentForm() {
   const { t } = useTranslation(['documents', 'common', 'validation'])
-  const { userDocumentToEdit: edited, ...stored } = useAppSelector((state) => state.personalDocuments)
+  const form = useAppSelector((state) => state.personalDocuments)
+  const { userDocumentToEdit: edited, ...stored } = form
   const [initialValues] = useState<FormValues>({ ...stored, expiration: readDay(stored.expiration) })
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
@@ -82,11 +84,17 @@ export function AddNewDocumentForm() {
   if (editUserDocumentId && !edited) return <Navigate to="/documents" replace />
 
   const chooseFiles = () =>
-    navigate('/documents/select-document', { state: { backPath: ownPath, editUserDocumentId: edited?.id ?? null } })
+    navigate('/documents/select-document', {
+      state: {
+        backPath: ownPath,
+        editUserDocumentId: edited?.id ?? null,
+        form: waitingForm(ownPath, personalDocuments.actions.refill(form)),
+      },
+    })
 
-  const save = (form: FormValues) => {
+  const save = (values: FormValues) => {
     const files = PendingDocuments.getDocuments(ownPath)
-    return asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(form), edited, files))
+    return asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(values), edited, files))
   }
 
   return (
@@ -112,7 +120,7 @@ export function AddNewDocumentForm() {
       }
       fields={fieldsOf(t)}
       initialValues={initialValues}
-      onStateUpdate={(form) => dispatch(personalDocuments.actions.saveState(toStored(form.values)))}
+      onStateUpdate={({ values }) => dispatch(personalDocuments.actions.saveState(toStored(values)))}
       isDirty={false}
       submitButton={{ buttonText: t('common:save') }}
       save={save}

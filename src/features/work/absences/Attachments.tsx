@@ -5,10 +5,11 @@ import { shallowEqual } from 'react-redux'
 import { useLocation, useNavigate } from 'react-router'
 import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
+import { waitingForm } from '#/components/documents/waitingForm.ts'
 import { attachmentExtensions } from '#/features/work/absences/attachmentUpload.ts'
 import type { AbsenceValues } from '#/lib/records/absence.ts'
 import { absence as slice } from '#/store/slices/absence.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 /** The files of a request, where the tenant takes some. A stored one goes with the next save. */
 export function Attachments({ groups = [] }: { groups?: AbsenceValues['eventRequestAttachments'] }) {
@@ -17,16 +18,17 @@ export function Attachments({ groups = [] }: { groups?: AbsenceValues['eventRequ
   const { pathname } = useLocation()
   const dispatch = useAppDispatch()
   const extensions = useAppSelector(attachmentExtensions, shallowEqual)
-  const edited = useAppSelector((state) => state.absence.userDocumentToEdit)
   if (!extensions.length) return null
 
-  const state = { backPath: pathname, editUserDocumentId: edited?.id ?? null }
+  const chooseFiles = () => {
+    const { draft, draftId, documentUrlsToDelete, userDocumentToEdit } = store.getState().absence
+    const form = waitingForm(pathname, slice.actions.refill({ draft, draftId, documentUrlsToDelete }))
+    const state = { backPath: pathname, editUserDocumentId: userDocumentToEdit?.id ?? null, form }
+    return navigate('/event-requests/documents/select-document', { state })
+  }
   return (
     <Grid size={12}>
-      <SourceButton
-        endIcon={<UploadFile />}
-        onClick={() => void navigate('/event-requests/documents/select-document', { state })}
-      >
+      <SourceButton endIcon={<UploadFile />} onClick={() => void chooseFiles()}>
         {t('addDocument')}
       </SourceButton>
       <AttachedFiles
