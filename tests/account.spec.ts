@@ -20,6 +20,7 @@ test('every entry of the menu leads to its screen and back', async ({ page }) =>
   for (const id of ids.filter((one) => one !== 'delete-user')) {
     await entry(page, id).click()
     await expect(page, id).toHaveURL(/#\/account-settings\//)
+    await expect(names).toHaveCount(0)
     await goBack(page)
     await expect(page, id).toHaveURL(/#\/account$/)
   }

@@ -12,6 +12,7 @@ import {
   press,
   proceed,
   route,
+  signInButton,
   signInByForm,
 } from './helpers/steps.ts'
 
@@ -118,14 +119,34 @@ for (const [name, who, path, open, below] of views) {
   })
 }
 
+const frameShifts = async (page: Page) => {
+  await page.route('https://shifts.example.com/**', (request) =>
+    request.fulfill({ contentType: 'text/html', body: '<a href="#more">More</a> <a href="#all">All</a>' }),
+  )
+  const place = () => new URL(page.frames().at(-1)!.url()).hash
+  const follow = async (name: string) => {
+    await page.frameLocator('#iframe-id').getByRole('link', { name }).click()
+    await expect.poll(place).toBe(`#${name.toLowerCase()}`)
+  }
+  return { place, follow }
+}
+
+/** Two links followed within the framed page. */
+const readShifts = async (page: Page) => {
+  const { follow } = await frameShifts(page)
+  await page.evaluate(() => (location.hash = '/halvex-direct/my-shifts'))
+  await follow('More')
+  await follow('All')
+}
+
 interface Trip {
   name: string
   who: string
   /** The pages on the way to where the trip begins. */
   from: string[]
   go: (page: Page) => Promise<unknown>
-  /** Where the trip ends, and what each press of back shows then. */
-  shows: string[]
+  /** The heading of the page on which the trip ends, and of those that each press of back shows then; the start page has but its button. */
+  shows: (string | RegExp)[]
 }
 
 const trips: Trip[] = [
@@ -140,14 +161,14 @@ const trips: Trip[] = [
       await page.reload()
       await addFile(page, 'Add a file', 'back.pdf')
     },
-    shows: ['/documents/add-new-document', '/documents', '/home'],
+    shows: ['New document', 'Documents', /^Good/],
   },
   {
     name: 'a file for an absence',
     who: 'associate',
     from: ['/event-requests', '/event-requests/e2'],
     go: (page) => addFile(page, 'Add a document', 'letter.pdf'),
-    shows: ['/event-requests/e2', '/event-requests', '/home'],
+    shows: ['Absence request', 'Absence requests', /^Good/],
   },
   {
     name: 'a new CV',
@@ -158,7 +179,7 @@ const trips: Trip[] = [
       await chooseFile(page, 'new-cv.pdf')
       await expect(page.getByRole('button', { name: 'Done' })).toBeVisible()
     },
-    shows: ['/profile/cv-cover-letter', '/profile', '/home'],
+    shows: ['CV', 'Profile', /^Good/],
   },
   {
     name: 'a country and industries for the profile',
@@ -178,7 +199,7 @@ const trips: Trip[] = [
       await expect(page.getByText('Logistics and warehousing')).toBeVisible()
       await expect(page.getByLabel('Country')).toHaveValue('Poland')
     },
-    shows: ['/profile/personal-details', '/profile', '/home'],
+    shows: ['Personal details', 'Profile', /^Good/],
   },
   {
     name: 'a work experience that is saved, and another that is deleted',
@@ -194,7 +215,7 @@ const trips: Trip[] = [
       await press(page, 'Yes')
       await expect(page.getByText('Quay Foods')).toBeHidden()
     },
-    shows: ['/profile/work-experience', '/profile', '/home'],
+    shows: ['Work experience', 'Profile', /^Good/],
   },
   {
     name: 'an application that is cancelled, with its page also further down',
@@ -206,7 +227,7 @@ const trips: Trip[] = [
       await press(page, 'Cancel the application')
       await expect(page.getByRole('heading', { name: 'has been cancelled' })).toBeVisible()
     },
-    shows: ['/job', '/home'],
+    shows: ['Jobs', /^Good/],
   },
   {
     name: 'a new email address',
@@ -222,7 +243,7 @@ const trips: Trip[] = [
       await confirmPassword(page)
       await press(page, 'Done')
     },
-    shows: ['/account', '/home'],
+    shows: ['Account settings', /^Good/],
   },
   {
     name: 'a sign-out',
@@ -232,27 +253,39 @@ const trips: Trip[] = [
       await press(page, 'Sign out')
       await answer(page, 'Yes')
     },
-    shows: ['/'],
+    shows: ['Sign in'],
   },
   {
     name: 'links to the page on show',
     who: 'associate',
     from: ['/event-requests', '/faq'],
     go: async (page) => {
-      for (const ending of ['', '/'])
+      for (const ending of ['', '/', '#utm_source=mail'])
         await page.evaluate(
           (url) => window.phone.emit('App.appUrlOpen', { url }),
           `https://app.example.com/faq${ending}`,
         )
     },
-    shows: ['/faq', '/event-requests', '/home'],
+    shows: ['Questions and answers', 'Absence requests', /^Good/],
+  },
+  {
+    name: 'links within a framed page, and an absence that is taken back above it',
+    who: 'associate',
+    from: ['/event-requests'],
+    go: async (page) => {
+      await readShifts(page)
+      await page.evaluate(() => (location.hash = '/event-requests/e2'))
+      await press(page, 'Delete')
+      await answer(page, 'Delete')
+    },
+    shows: ['Absence requests', /^Good/],
   },
   {
     name: 'a page that leads back by its arrow',
     who: 'associate',
     from: ['/event-requests', '/event-requests/e2'],
     go: goBack,
-    shows: ['/event-requests', '/home'],
+    shows: ['Absence requests', /^Good/],
   },
 ]
 
@@ -264,8 +297,9 @@ for (const { name, who, from, go, shows } of trips) {
       await page.evaluate((path) => (location.hash = path), path)
     }
     await go(page)
-    for (const path of shows) {
-      await expect.poll(() => route(page)).toBe(path)
+    for (const name of shows) {
+      // A press that comes before the page is drawn is ignored.
+      await expect(page.getByRole('heading', { level: 1, name, exact: true }).or(signInButton(page))).toBeVisible()
       expect(await callsTo('App.minimizeApp')).toEqual([])
       await back()
     }
@@ -327,17 +361,37 @@ for (const [name, path, request, ask] of questions) {
 }
 
 test('back leads through what is framed, then out of it', async ({ page }) => {
-  await page.route('https://shifts.example.com/**', (request) =>
-    request.fulfill({ contentType: 'text/html', body: '<a href="#more">More</a><p>All shifts</p>' }),
-  )
+  const { place, follow } = await frameShifts(page)
   const { back } = await startAs(page, 'associate', '/halvex-direct/my-shifts')
-  const framed = () => page.frames().find((frame) => frame.url().startsWith('https://shifts.example.com'))
-  await page.frameLocator('#iframe-id').getByRole('link', { name: 'More' }).click()
-  await expect.poll(() => framed()?.url()).toContain('#more')
-  await back()
-  await expect.poll(() => framed()?.url()).not.toContain('#more')
-  await expect(async () => {
+  await follow('More')
+  await follow('All')
+  for (const former of ['#more', '']) {
     await back()
-    expect(route(page)).toBe('/home')
-  }).toPass()
+    await expect.poll(place).toBe(former)
+  }
+  await back()
+  await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('after more pages than the browser keeps, each press of back shows another until the app is left', async ({
+  page,
+}) => {
+  const { back, callsTo } = await startAs(page, 'associate', '/notifications')
+  await page.evaluate(async () => {
+    for (let index = 0; index < 60; index++) {
+      const isThere = new Promise((resolve) => addEventListener('popstate', resolve, { once: true }))
+      location.hash = index % 2 ? '/notifications' : '/faq'
+      await isThere
+    }
+  })
+  let presses = 0
+  while (!(await callsTo('App.minimizeApp')).length) {
+    const name = route(page) === '/faq' ? 'Questions and answers' : 'Notifications'
+    await expect(page.getByRole('heading', { level: 1, name })).toBeVisible()
+    const former = route(page)
+    await back()
+    if (!(await callsTo('App.minimizeApp')).length) expect(route(page)).not.toBe(former)
+    expect(++presses).toBeLessThan(60)
+  }
+  expect(presses).toBeGreaterThan(30)
 })

@@ -255,7 +255,7 @@ test('the chat leads back to where it was opened, however often its tab is tappe
   await openAs(page, 'associate', '/timesheets')
   const chat = page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })
   await chat.click()
-  await expect.poll(() => route(page)).toBe('/chat')
+  await expect(page.getByRole('heading', { name: 'Chat' })).toBeVisible()
   await chat.click()
   await goBack(page)
   await expect.poll(() => route(page)).toBe('/timesheets')

@@ -22,7 +22,7 @@ export function AppRouter({ children }: { children: ReactNode }) {
       }),
     [],
   )
-  useLayoutEffect(noteDrawn, [location])
+  useLayoutEffect(() => noteDrawn(location), [location])
   useLayoutEffect(skipSecondTap, [location.pathname])
   const userId = useAppSelector(({ auth }) => (auth.isLocked ? null : auth.userId))
   useEffect(() => {

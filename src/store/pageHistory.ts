@@ -3,13 +3,10 @@ import { routeIn } from '#/lib/addresses.ts'
 import { randomString } from '#/lib/random.ts'
 import { store } from '#/store/store.ts'
 
-/** What the browser keeps for the app with each page of its history, also through a reload. */
-interface Entry {
-  page: string
+interface Page {
+  /** The route with its query, as the browser spells it. */
+  address: string
   key: string
-  index: number
-  /** The pages below, the nearest first; null stands for one that is gone. */
-  below: (string | null)[]
   /** What was handed over to the page, and over it what the last trip from there has brought back. */
   state: unknown
   brought?: unknown
@@ -17,188 +14,184 @@ interface Entry {
   owner: string | null
 }
 
-/** Browsers drop what lies deeper than fifty pages: a step back to there would lead nowhere. */
-const depth = 40
+/** What the browser keeps for the app with each step of its history, also through a reload. */
+interface Step {
+  /** How many steps of the app lie below. */
+  index: number
+  /** The length of the browser's history when the step was taken. It counts what a framed page leads on to within itself. */
+  length: number
+  /** The user's way: the pages from the first one to the one on show. */
+  way: Page[]
+}
+
+/** Nobody steps back further. */
+const longestWay = 40
 
 const createHref = (to: To) => `#${typeof to === 'string' ? to : createPath(to)}`
-/** The page's path, as the browser spells it. */
-const pageOf = (to: To) => routeIn(new URL(createHref(to), window.location.href).hash)
-const pathOf = (page: string) => page.split('?')[0]
-const currentPage = () => routeIn(window.location.hash) || '/'
+const addressOf = (to: To) => routeIn(new URL(createHref(to), window.location.href).hash)
+const pathOf = (address: string) => address.split(/[?#]/)[0]
+const currentAddress = () => routeIn(window.location.hash) || '/'
 const currentUser = () => store.getState().auth.userId ?? null
 
-const makeEntry = (page: string, state: unknown, index = 0, below: Entry['below'] = []): Entry => ({
-  page,
+const makePage = (address: string, state: unknown = null): Page => ({
+  address,
   key: randomString(8),
-  index,
-  below: below.slice(0, depth),
   state,
   owner: currentUser(),
 })
 
-/** The page's entry. None is there when the app has just been opened, or when the address was set past it. */
-const readEntry = () => {
-  const entry = window.history.state as Partial<Entry> | null
-  return entry?.below && ({ ...entry, page: currentPage() } as Entry)
+/** None is there when the app has just been opened, or when the address was set past it. */
+const readStep = () => {
+  const step = window.history.state as Partial<Step> | null
+  return step?.way && (step as Step)
 }
 
-let shown: Entry | undefined
+let shown: Step | undefined
 let tell = (): void => undefined
 
-const put = (entry: Entry) => {
-  shown = entry
-  window.history.replaceState(entry, '', createHref(entry.page))
+const put = (step: Step) => {
+  shown = step
+  window.history.replaceState(step, '', createHref(step.way.at(-1)!.address))
 }
 
-const current = () => {
-  if (!shown) put(readEntry() ?? makeEntry(currentPage(), null))
-  const { owner, below } = shown!
-  // Nobody steps back to the pages of a user who has left.
-  if (owner && owner !== currentUser()) return { ...shown!, below: below.map(() => null) }
+const currentStep = () => {
+  if (shown) return shown
+  const { way, ...step } = readStep() ?? { index: 0, length: window.history.length, way: [] }
+  const address = currentAddress()
+  put({ ...step, way: way.at(-1)?.address === address ? way : [...way.slice(0, -1), makePage(address)] })
   return shown!
 }
 
-const takenAlong = ({ state, brought, owner }: Entry): unknown => {
-  if (owner && owner !== currentUser()) return null
+const isOfFormerUser = ({ owner }: Page) => owner !== null && owner !== currentUser()
+
+/** The page on show, and the way to it. Nobody steps back to the pages of a user who has left. */
+const current = () => {
+  const { way } = currentStep()
+  const page = way.at(-1)!
+  return { page, below: isOfFormerUser(page) ? [] : way.slice(0, -1) }
+}
+
+/** The way that is left after a step back, which leads to another page than the one on show. The browser's list allows more. */
+const wayBack = (steps = 1) => {
+  const { page, below } = current()
+  const way = below.slice(0, below.findLastIndex(({ address }) => address !== page.address) + 1)
+  return way.slice(0, Math.max(1, way.length + 1 - steps))
+}
+
+const takenAlong = (page: Page): unknown => {
+  const { state, brought } = page
+  if (isOfFormerUser(page)) return null
   return state && brought && typeof state === 'object' ? { ...state, ...brought } : (brought ?? state ?? null)
 }
 
-const broughtTo = (entry: Entry, brought: unknown): Entry => ({
-  ...entry,
-  state: takenAlong({ ...entry, brought: undefined }),
-  brought,
-  owner: currentUser(),
-})
+const broughtTo = (page: Page, brought: unknown): Page => (brought ? { ...page, brought, owner: currentUser() } : page)
 
 export const currentLocation = (): Location => {
-  const entry = current()
+  const { page } = current()
   return {
     pathname: '/',
     search: '',
     hash: '',
-    ...parsePath(entry.page),
-    state: takenAlong(entry),
-    key: entry.key,
+    ...parsePath(page.address),
+    state: takenAlong(page),
+    key: page.key,
   }
 }
 
 /** The app is on its way from this page to another, which isn't drawn yet. */
-export const isLeft = ({ key }: Location) => key !== current().key
+export const isLeft = ({ key }: Location) => key !== current().page.key
 
-/** The steps to the nearest page below that is still there and isn't this one; 0 when there is none. */
-const stepsBack = (page: string, below: Entry['below']) =>
-  below.findIndex((lower) => lower !== null && lower !== page) + 1
-
-/** Going back takes the browser a moment, in which the app may want to open the next page already. */
-interface Return {
-  page?: string
-  brings?: unknown
-  next: (() => void)[]
-}
-let returning: Return | undefined
-/** … and the page takes its time to be drawn: the second of two quick presses must lead no further. */
-let isWaiting = false
-
-const goBack = (steps: number, trip?: Partial<Return>) => {
-  const own: Return = { next: [], ...trip }
-  returning = own
-  isWaiting = true
-  window.history.go(-steps)
-  // Where a framed page has led further within itself, it has stepped back instead, and the app is told nothing.
-  setTimeout(() => {
-    if (returning !== own) return
-    const { index, below } = current()
-    settle(own.page ? makeEntry(own.page, own.brings, index, below) : current())
-  }, 1000)
-}
-
-const settle = (entry: Entry) => {
-  const next = returning?.next ?? []
-  returning = undefined
-  put(entry)
+const show = (step: Step) => {
+  put(step)
   tell()
-  next.forEach((open) => open())
 }
 
+/** The browser has taken a step further, to the last page of this way. */
+const showFurther = (way: Page[]) =>
+  show({ index: currentStep().index + 1, length: window.history.length, way: way.slice(-longestWay) })
+
+/** The browser stands at another step: by its own buttons, or because the address was set past the app. */
 const arrive = () => {
-  const former = current()
-  const page = currentPage()
-  const entry = readEntry()
-  if (!entry) {
-    const isThere = window.location.hash === createHref(former.page)
-    put(isThere ? former : makeEntry(page, null, former.index + 1, [former.page, ...former.below]))
-    return tell()
+  const former = currentStep()
+  const { page, below } = current()
+  const step = readStep()
+  if (!step) {
+    // The same address once more takes no step.
+    if (window.location.hash === createHref(page.address)) return show(former)
+    const address = currentAddress()
+    const next = address === page.address ? page : makePage(address)
+    // Another address of the page on show, such as a link that names its campaign, is no other page.
+    return showFurther(pathOf(address) === pathOf(page.address) ? [...below, next] : [...below, page, next])
   }
-  const steps = former.index - entry.index
-  if (steps > 0) {
-    // What has gone since the page was left is only known above it.
-    entry.below = entry.below.map((lower, index) => (former.below[steps + index] === null ? null : lower))
-    const isGone = former.below[steps - 1] === null
-    const next = isGone || page === former.page ? stepsBack(former.page, entry.below) : 0
-    const further = next || (isGone ? entry.below.length : 0)
-    if (further) {
-      put(entry)
-      return goBack(further, returning)
-    }
-    if (isGone) entry.page = '/'
-  }
-  settle(returning?.brings ? broughtTo(entry, returning.brings) : entry)
+  if (step.index >= former.index) return show(step)
+
+  const steps = former.index - step.index
+  // Below a former user's page lies the start page alone.
+  const way = isOfFormerUser(page) ? [makePage('/')] : wayBack(steps)
+  show({ ...step, way: way.length ? way : former.way })
+  if (steps > 1) return
+  // A framed page begins anew, and its former steps are of no use. Nor is what the browser still has below the first page.
+  const framed = Math.max(0, former.length - step.length - 1)
+  const further = framed + (way.length ? 0 : 1)
+  if (further) window.history.go(-further)
 }
+
+/** A page takes its time to be drawn: the second of two quick presses of back must lead no further. */
+let isWaiting = false
+let drawn: string | undefined
 
 /**
- * Leads through the app's pages. A page that is finished is replaced by the next one; where that lies below already, the
- * app goes back to it instead, and hands it the new state over the one that it has. So no page is there twice, and each
- * step back shows another.
+ * Leads through the app's pages. The way back is the app's own; the browser's history only carries it, and whichever step
+ * it arrives at shows where the way leads. A page that is finished is replaced by the next one; where that lies below
+ * already, the way ends there, and the page gets the new state over the one that it has. So no page is there twice, and
+ * each step back shows another.
  */
 export const pageHistory = {
   createHref,
   push: (to: To, state?: unknown): void => {
-    if (returning) return void returning.next.push(() => pageHistory.push(to, state))
-    const page = pageOf(to)
-    const { page: former, key, index, below } = current()
-    // The second of two quick taps finds the place taken by the first.
-    const isThere = page === former
-    const next = isThere ? makeEntry(page, state, index, below) : makeEntry(page, state, index + 1, [former, ...below])
+    const { page, below } = current()
+    const next = makePage(addressOf(to), state)
     // A view that opens within a page belongs to the same visit of it.
-    const isWithin = page.includes('?') && pathOf(page) === pathOf(former)
-    shown = isWithin ? { ...next, key } : next
-    window.history[isThere ? 'replaceState' : 'pushState'](shown, '', createHref(page))
-    tell()
+    if (next.address.includes('?') && pathOf(next.address) === pathOf(page.address)) next.key = page.key
+    // The second of two quick taps finds the place taken by the first.
+    if (next.address === page.address) return show({ ...currentStep(), way: [...below, next] })
+    const way = [...below, page, next].slice(-longestWay)
+    // A trip that has ended leaves steps behind, which are used up first: the browser keeps but fifty.
+    if (currentStep().index >= way.length - 1 && !window.length) return show({ ...currentStep(), way })
+    window.history.pushState(null, '', createHref(next.address))
+    showFurther(way)
   },
   replace: (to: To, state?: unknown): void => {
-    const page = pageOf(to)
-    if (returning?.page === page) return
-    if (returning) return void returning.next.push(() => pageHistory.replace(to, state))
-    const { page: former, index, below } = current()
+    const address = addressOf(to)
+    const { page, below } = current()
     // Whoever names a path alone means that page as the user has left it.
-    const isElsewhere = pathOf(former) !== page
-    const isWanted = (lower: string | null) =>
-      lower !== null && (lower === page || (isElsewhere && pathOf(lower) === page))
-    const steps = page === former ? 0 : below.findIndex(isWanted) + 1
-    if (steps) return goBack(steps, { page, brings: state })
-    put(makeEntry(page, state, index, below))
-    tell()
+    const isElsewhere = pathOf(page.address) !== address
+    const place = below.findLastIndex(
+      (lower) => lower.address === address || (isElsewhere && pathOf(lower.address) === address),
+    )
+    const isBelow = place >= 0 && address !== page.address
+    const next = isBelow ? broughtTo(below[place]!, state) : makePage(address, state)
+    show({ ...currentStep(), way: [...(isBelow ? below.slice(0, place) : below), next] })
   },
   go: (delta: number) => {
     if (delta !== -1) return window.history.go(delta)
     if (isWaiting) return
-    const { page, below } = current()
-    const steps = stepsBack(page, below)
-    if (steps) goBack(steps)
-    else pageHistory.replace('/')
+    const way = wayBack()
+    if (!way.length) return pageHistory.replace('/')
+    // Where a framed page has led on within itself, the browser goes back there first.
+    if (window.length && window.history.length !== currentStep().length) return window.history.back()
+    isWaiting = true
+    show({ ...currentStep(), way })
   },
 } satisfies Navigator
 
-export const isFirstPage = () => {
-  const { page, below } = current()
-  return !stepsBack(page, below)
-}
+export const isFirstPage = () => !wayBack().length
 
 /** What the page showed has been deleted, or is of no use any more: no step back leads to it, nor to what lies below its path. */
 export const forgetPage = (path: string) => {
-  const isGone = (page: string | null) => page !== null && (pathOf(page) === path || page.startsWith(`${path}/`))
-  const entry = current()
-  put({ ...entry, below: entry.below.map((page) => (isGone(page) ? null : page)) })
+  const { page, below } = current()
+  const isGone = ({ address }: Page) => pathOf(address) === path || address.startsWith(`${path}/`)
+  put({ ...currentStep(), way: [...below.filter((lower) => !isGone(lower)), page] })
 }
 
 export const listenToHistory = (listener: typeof tell) => {
@@ -210,6 +203,10 @@ export const listenToHistory = (listener: typeof tell) => {
   }
 }
 
-export const noteDrawn = () => {
-  isWaiting = Boolean(returning)
+export const noteDrawn = ({ pathname }: Location) => {
+  drawn = pathname
+  isWaiting = false
 }
+
+/** The screen on show stays until the next one can be drawn, but the user has left it already. */
+export const isLeaving = () => drawn !== undefined && drawn !== currentLocation().pathname

@@ -66,7 +66,7 @@ export const confirmPassword = async (page: Page, password = commonPassword) => 
 export const proceed = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click()
 
 /** Answers the question on show. */
-export const answer = (page: Page, word: 'Yes' | 'No') =>
+export const answer = (page: Page, word: 'Yes' | 'No' | 'Delete') =>
   page.getByRole('dialog').getByRole('button', { name: word, exact: true }).click()
 
 /** A button, or a link that looks like one. */

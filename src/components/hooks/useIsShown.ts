@@ -1,13 +1,21 @@
-import { useEffect, useRef } from 'react'
+import { useLayoutEffect, useMemo, useRef } from 'react'
+import { isLeaving } from '#/store/pageHistory.ts'
 
-/** Tells whether the screen is still there: what it waits for must lead nobody away from the next one. */
+/** Tells whether the user is still at the screen: what it waits for must lead nobody away from the next one. */
 export const useIsShown = () => {
-  const isShown = useRef(false)
-  useEffect(() => {
-    isShown.current = true
+  const isMounted = useRef(false)
+  useLayoutEffect(() => {
+    isMounted.current = true
     return () => {
-      isShown.current = false
+      isMounted.current = false
     }
   }, [])
-  return isShown
+  return useMemo(
+    () => ({
+      get current() {
+        return isMounted.current && !isLeaving()
+      },
+    }),
+    [],
+  )
 }
