@@ -26,10 +26,11 @@ const branded = (content: ReactNode) => (
 const draw = (page: ReactNode) => startTransition(() => root.render(branded(<AppRouter>{page}</AppRouter>)))
 
 /** Draws something out of sight, whatever the backend does meanwhile; ends when it has come off. */
-export const tryToDraw = () =>
-  new Promise<void>((resolve) =>
-    createRoot(document.createElement('div')).render(branded(<div ref={() => resolve()} />)),
-  )
+export const tryToDraw = async () => {
+  const trial = createRoot(document.createElement('div'))
+  await new Promise<void>((resolve) => trial.render(branded(<div ref={() => resolve()} />)))
+  trial.unmount()
+}
 
 // A bundle that fails here fails again when the screen is drawn, and is dealt with there.
 const firstScreen = preloadFirstScreen().catch(() => undefined)
