@@ -144,11 +144,12 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     const typed = shown.trim() && shown
     if (judges) form.leave(...judges)
     const right = entry ? entry(typed, value) : typed
+    const caret = target.selectionStart ?? shown.length
     const lost = Math.max(0, withoutFormat(typed).length - withoutFormat(right).length)
-    const before = withoutFormat(typed.slice(0, target.selectionStart ?? typed.length)).length - lost
+    const before = withoutFormat(typed.slice(0, caret)).length - lost
     // The next key may come at once: it must meet the new text, with the caret in its place.
     flushSync(() => put({ [input]: right } as Partial<A>))
-    if (right !== shown) keepCaret(target, right, before, withoutFormat)
+    if (right !== shown && caret < shown.length) keepCaret(target, right, before, withoutFormat)
   }
   const leave = () => {
     const settled = type === 'amount' ? settleAmount(value) : value

@@ -89,10 +89,10 @@ test('an amount is sent with a point before its cents, also straight from its fi
   const { screen, button, sent } = await show({
     items: [{ input: 'name', type: 'amount', text: () => 'Its price', entry: formatDollars }],
   })
-  await userEvent.type(screen.getByLabelText('Its price'), '1250,5')
+  await userEvent.type(screen.getByLabelText('Its price'), '1.250,75')
   // No phone moves the focus here.
   ;(button.element() as HTMLElement).click()
-  expect(sent()).toEqual([[{ ...start, name: '$1,250.5' }]])
+  expect(sent()).toEqual([[{ ...start, name: '$1,250.75' }]])
 })
 
 const pet = { toggle: 'hasPet', text: () => 'I have a pet' } as const
