@@ -51,7 +51,7 @@ test('only marked texts are translated', () => {
 })
 
 test('zero and false are values', () => {
-  expect(removeEmptyValues({ a: '', b: null, c: 0, d: false })).toEqual({ c: 0, d: false })
+  expect(removeEmptyValues({ a: '', b: null, blanks: '  ', c: 0, d: false })).toEqual({ c: 0, d: false })
 })
 
 const hours = [

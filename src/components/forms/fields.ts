@@ -38,9 +38,11 @@ export const translateFieldDescriptions = (fields: FormFieldDescription[], trans
 export const enableAllFields = (fields: FormFieldDescription[]) =>
   fields.map((field) => ({ ...field, isDisabled: false }))
 
-/** A copy without the members that are null or the empty text. */
-export const removeEmptyValues = <Values extends object>(values: Values) =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== '')) as Partial<Values>
+/** A copy without the members that are null or say nothing: a text of blanks is no name. */
+export const removeEmptyValues = <Values extends object>(values: Values) => {
+  const isEmpty = (value: unknown) => value === null || (typeof value === 'string' && !value.trim())
+  return Object.fromEntries(Object.entries(values).filter(([, value]) => !isEmpty(value))) as Partial<Values>
+}
 
 /** Sorts the list in place. */
 export const sortByKeyIgnoreCase = <Key extends string, Entry extends Record<Key, string>>(list: Entry[], key: Key) =>

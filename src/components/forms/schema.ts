@@ -68,7 +68,7 @@ const addFieldValidation = (shape: Shape, field: FormFieldDescription): Shape =>
 
 export const schemaOf = (fields: FormFieldDescription[]) => yup.object(fields.reduce(addFieldValidation, {}))
 
-/** The first broken rule of each field. An empty text is no value: an optional field may be left empty. */
+/** The first broken rule of each field. A text without a letter is no value: an optional field may be left empty. */
 export const findErrors = async (schema: yup.AnySchema, values: FormValues) => {
   const errors: Partial<Record<string, string>> = {}
   try {
