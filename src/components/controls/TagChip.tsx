@@ -24,7 +24,7 @@ export function TagChip({ id, label, closeClickHandler, disabled }: TagChipProps
     event.preventDefault()
     event.stopPropagation()
     closeClickHandler({ id, name: label })
-    say(t('deleted', { name: label }))
+    say(t('removed', { name: label }))
   }
   return (
     <Box

@@ -20,7 +20,7 @@ export function DeleteAttachmentDialog(props: DeleteAttachmentDialogProps) {
   const { t } = useTranslation(['documents', 'common'])
   const remove = async () => {
     await onDelete()
-    say(t('common:deleted', { name }))
+    say(t('common:removed', { name }))
   }
   return (
     <ConfirmDialog

@@ -28,7 +28,7 @@ export function DeleteProfileDocumentDialog(props: DeleteProfileDocumentDialogPr
   const remove = async () => {
     await asUser((tenantId, userId) => deleteDocument(tenantId, userId, document))
     onDeleted?.()
-    say(t('common:deleted', { name: document.name }))
+    say(t('common:removed', { name: document.name }))
   }
 
   return (

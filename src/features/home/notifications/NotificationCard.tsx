@@ -86,7 +86,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
         <ActionIconButton
           className="closeButton"
           aria-label={actionName(t('common:aria-labels.close'), title)}
-          onClick={() => onClose(notification).then(() => say(t('common:deleted', { name: title })))}
+          onClick={() => onClose(notification).then(() => say(t('common:removed', { name: title })))}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
           {getTenantIcon(IconKey.Close) ?? <Close />}

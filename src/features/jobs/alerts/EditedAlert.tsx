@@ -25,7 +25,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
   const remove = async () => {
     if (!askUser(t('deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
-    say(t('common:deleted', { name: alert.name }))
+    say(t('common:removed', { name: alert.name }))
     forgetPage('/job-alerts/edit')
     if (isShown.current) await goBack()
   }

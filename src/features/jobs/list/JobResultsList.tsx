@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { type RefCallback, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { trackAddToFavorite, trackJobClick, trackRemoveFromFavorite } from '#/api/reports/jobImpressions.ts'
 import { useSteady } from '#/components/hooks/useSteady.ts'
@@ -15,6 +16,7 @@ import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { Job, JobDescription } from '#/lib/records/job.ts'
 import type { Page } from '#/lib/records/page.ts'
 import { skipSecondTap } from '#/lib/secondTap.ts'
+import { say } from '#/phone/screenReader.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -42,7 +44,7 @@ export function JobResultsList(props: JobResultsListProps) {
   const { list, keepPlace } = useKeptPlace(first)
   const { favorite } = useFeatureConfig<HeaderIconsConfig>(FeatureName.HeaderIcons)
   const { isEnabled: hasFavorites = true } = favorite ?? {}
-  const toggleFavorite = useFavoriteToggle()
+  const toggleFavorite = useFavoriteToggle(isFavoriteJobsPage)
   const favoriteIds = new Set(favoriteJobs.map(({ id }) => id))
 
   const open = useSteady((job: JobDescription) => {
@@ -99,7 +101,8 @@ export function JobResultsList(props: JobResultsListProps) {
 }
 
 /** Guests are told what they would get. */
-const useFavoriteToggle = () => {
+const useFavoriteToggle = (isFavoriteJobsPage: boolean) => {
+  const { t } = useTranslation('common')
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const user = useAppSelector((state) => state.auth.user)
@@ -112,6 +115,7 @@ const useFavoriteToggle = () => {
     lastActions.current.set(job.id, isDelete)
     // The next job may take this one's place.
     skipSecondTap()
+    if (isFavoriteJobsPage) say(t('removed', { name: job.title }))
     changeFavorite(isDelete, job, { tenantId: job.tenantId ?? user.tenantId, userId: user.id })
     ;(isDelete ? trackRemoveFromFavorite : trackAddToFavorite)(job)
   })

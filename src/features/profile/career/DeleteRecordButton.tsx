@@ -47,7 +47,7 @@ export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButto
         noButtonText={t('common:no')}
         yesButtonProps={{ id: ids.yes, color: 'error', sx: { backgroundColor: 'error.dark' } }}
         noButtonProps={{ id: ids.no, sx: { color: 'error.dark' } }}
-        onYesClick={() => remove().then(() => say(t('common:deleted', { name: record })))}
+        onYesClick={() => remove().then(() => say(t('common:removed', { name: record })))}
         onNoClick={() => setAsking(false)}
         onClose={() => setAsking(false)}
       />

@@ -21,7 +21,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
   const remove = async () => {
     const { tenantId, userId, id, name, urls } = document
     await deleteDocument(tenantId, userId, { id, name, files: urls.map(({ filename }) => filename) })
-    say(t('common:deleted', { name }))
+    say(t('common:removed', { name }))
     forgetPage('/documents/add-new-document')
     if (!isShown.current) return
     startDocument()

@@ -95,7 +95,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const remove = async () => {
     if (!askUser(t('skills:deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteSkill(tenantId, userId, values.typeOfSkill))
-    say(t('deleted', { name }))
+    say(t('removed', { name }))
     forgetPage(`${listPath}/edit`)
   }
 

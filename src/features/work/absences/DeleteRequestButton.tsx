@@ -16,7 +16,7 @@ export function DeleteRequestButton({ id }: { id: string }) {
 
   const remove = async () => {
     await asUser((tenantId, userId) => takeBackAbsence(tenantId, userId, id))
-    say(t('common:deleted', { name: t('eventRequest') }))
+    say(t('common:removed', { name: t('eventRequest') }))
     forgetPage(`/event-requests/${id}`)
   }
   const close = () => setAsking(false)
