@@ -17,6 +17,12 @@ test.each([
   await (isOn ? expect.element(input).toBeChecked() : expect.element(input).not.toBeChecked())
 })
 
+test('a switch is heard without the word in its track', async () => {
+  const switchProps = { switchOnLabel: 'Yes', switchOffLabel: 'No' }
+  const screen = await renderInApp(<FormField inputType="switch" label="Text messages" switchProps={switchProps} />)
+  await expect.element(screen.getByRole('switch', { name: 'Text messages', exact: true })).toBeInTheDocument()
+})
+
 test('a tag is taken away without opening the picker', async () => {
   const onContainerClick = vi.fn()
   const tagList = [{ id: 1, name: 'Logistics' }]
