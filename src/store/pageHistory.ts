@@ -197,6 +197,8 @@ export const forgetPage = (path: string) => {
 export const listenToHistory = (listener: typeof tell) => {
   tell = listener
   window.addEventListener('popstate', arrive)
+  // A link or a message may have set the address while the first page was on its way.
+  if (!readStep()) arrive()
   return () => {
     tell = () => undefined
     window.removeEventListener('popstate', arrive)
