@@ -52,7 +52,7 @@ export const useOnboardingFlow = () => {
   const read = useOwnRead((tenantId, userId) => readFlow(tenantId, userId, isThere.current))
   const [sent, setSent] = useState<SentStep>()
   const awaited = useRef<SentStep>(undefined)
-  const isShown = useIsShown()
+  const isShown = useIsShown(home)
   const notePapers = useProfileUpdate()
 
   const isPageLoading = sent !== undefined && isUnderWay(sent, read.data?.currentStepKey)

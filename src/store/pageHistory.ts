@@ -210,5 +210,8 @@ export const noteDrawn = ({ pathname }: Location) => {
   isWaiting = false
 }
 
-/** The screen on show stays until the next one can be drawn, but the user has left it already. */
-export const isLeaving = () => drawn !== undefined && drawn !== currentLocation().pathname
+/** The screen on show stays until the next one can be drawn, but the user has left it already, or the area that it is in. */
+export const isLeaving = (area?: string) => {
+  const { pathname } = currentLocation()
+  return area ? !pathname.startsWith(area) : drawn !== undefined && drawn !== pathname
+}

@@ -1,8 +1,11 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import { isLeaving } from '#/store/pageHistory.ts'
 
-/** Tells whether the user is still at the screen: what it waits for must lead nobody away from the next one. */
-export const useIsShown = () => {
+/**
+ * Tells whether the user is still at the screen: what it waits for must lead nobody away from the next one. Whatever stays
+ * for all pages of an area names its path.
+ */
+export const useIsShown = (area?: string) => {
   const isMounted = useRef(false)
   useLayoutEffect(() => {
     isMounted.current = true
@@ -13,9 +16,9 @@ export const useIsShown = () => {
   return useMemo(
     () => ({
       get current() {
-        return isMounted.current && !isLeaving()
+        return isMounted.current && !isLeaving(area)
       },
     }),
-    [],
+    [area],
   )
 }
