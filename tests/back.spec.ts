@@ -275,7 +275,7 @@ const trips: Trip[] = [
     go: async (page) => {
       await readShifts(page)
       await page.evaluate(() => (location.hash = '/event-requests/e2'))
-      await press(page, 'Delete')
+      await press(page, 'Delete Absence request')
       await answer(page, 'Delete')
     },
     shows: ['Absence requests', /^Good/],
