@@ -81,10 +81,9 @@ export const initI18n = async (wanted: string, localization: LocalizationConfig)
 /** Fetches texts ahead of the screen that shows them. At the start of the app they come with the first ones. */
 export const loadTexts = async (namespaces: string[]) => {
   for (const one of namespaces) firstNamespaces.add(one)
-  if (!i18next.isInitialized) {
-    askAhead(store.getState().tenant.tenantId, getRememberedLanguage() ?? english, firstNamespaces)
-    await new Promise((resolve) => i18next.on('initialized', resolve))
-  }
+  // From then on the set-up itself asks.
+  if (!files) askAhead(store.getState().tenant.tenantId, getRememberedLanguage() ?? english, firstNamespaces)
+  if (!i18next.isInitialized) await new Promise((resolve) => i18next.on('initialized', resolve))
   await i18next.loadNamespaces(namespaces)
 }
 
