@@ -72,9 +72,8 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
   const fetchTexts = async (language: string, namespace: string) => {
     const address = addressOf(language, namespace)
     const asked = ahead.get(address) ?? request(address)
-    ahead.set(address, asked)
-    // Until the copy is there, nobody else needs to ask.
-    const texts = await asked.finally(() => ahead.delete(address))
+    ahead.delete(address)
+    const texts = await asked
     // A network that wants a sign-in of its own answers everything with a page.
     if (typeof texts !== 'object' || !texts) throw new Error(`No texts: ${language}/${namespace}`)
     writeCache(keyOf(tenantId, language, namespace), { storedAt: Date.now(), version, texts })
