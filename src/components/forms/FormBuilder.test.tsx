@@ -291,6 +291,37 @@ test('a failed submission returns to the form with its values, and logs none of 
   log.mockRestore()
 })
 
+test('a record shows at once what is saved of it: refused, that stays in its form, and saved, news take its place', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  const answers = [later<void>(), later<void>()]
+  const onSubmit = vi.fn(() => answers[onSubmit.mock.calls.length - 1]!.promise)
+  const form = (city: string) => (
+    <FormBuilder
+      fields={[text('city')]}
+      initialValues={{ city }}
+      onSubmit={onSubmit}
+      submitButton={{ buttonText: 'Send' }}
+    />
+  )
+  const screen = await renderInApp(form('Ghent'))
+  const send = screen.getByRole('button', { name: 'Send' })
+  await screen.getByLabelText('city').fill('bruges')
+  await send.click()
+  await screen.rerender(form('bruges'))
+  answers[0]!.reject(new Error())
+  await screen.rerender(form('Ghent'))
+  await expect.element(screen.getByLabelText('city')).toHaveValue('bruges')
+
+  await send.click()
+  await screen.rerender(form('bruges'))
+  answers[1]!.resolve()
+  await vi.waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(2))
+  await expect.element(send).toBeDisabled()
+  await screen.rerender(form('Bruges'))
+  await expect.element(screen.getByLabelText('city')).toHaveValue('Bruges')
+  log.mockRestore()
+})
+
 test('a refusal shows at its field, which has the focus, until that changes; the same value can be sent again', async () => {
   const onSubmit = vi.fn((_values: FormValues, form: FormRecord) => form.setFieldError('code', 'Unknown code'))
   const screen = await show({ fields: [text('name'), text('code')], onSubmit })

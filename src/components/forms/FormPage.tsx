@@ -36,8 +36,8 @@ export function FormPage<Values extends object = FormValues>(props: FormPageProp
   const { start, show } = useResultScreen(ResultPage)
   const submit: FormBuilderProps<Values>['onSubmit'] = (values, record) => {
     const saved = save(values, record)
-    if (!result) return saved
-    start(saved, result instanceof Function ? result(values) : result)
+    if (result) start(saved, result instanceof Function ? result(values) : result)
+    return saved
   }
   const content = () => (
     <>

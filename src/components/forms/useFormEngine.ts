@@ -36,8 +36,14 @@ export const useFormEngine = (options: FormEngineOptions) => {
     const state = makeFormState({ ...initialValues, ...draft })
     let judgements = 0
     let startContent = contentOf(initialValues)
-    /** What the fields held before the user changed them, or when they were last sent. */
+    /** What the fields held before the user changed them, or when they were last saved. */
     let before = state.get().values
+    /** What the user has changed and sent. Should that be refused, the record shows its former values again. */
+    let sent: string[] = []
+
+    /** The user's own values: news of the record don't touch them. */
+    const isTyped = (name: string) =>
+      sent.includes(name) || JSON.stringify(state.get().values[name]) !== JSON.stringify(before[name])
 
     /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
     const judge = async () => {
@@ -78,7 +84,9 @@ export const useFormEngine = (options: FormEngineOptions) => {
       try {
         if (!(await judge())) return
         const { values } = state.get()
+        sent = Object.keys(values).filter(isTyped)
         await latest.current.onSubmit?.(values, recordOf())
+        sent = []
         before = values
       } catch (error) {
         // The error itself can hold what was sent, passwords included.
@@ -91,6 +99,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
     const startOver = (values: FormValues) => {
       startContent = contentOf(values)
       before = values
+      sent = []
       state.set({ values, touched: {}, refusals: {} })
       void judge()
     }
@@ -98,7 +107,6 @@ export const useFormEngine = (options: FormEngineOptions) => {
     /** News of the record can come into an open form: what the user has typed meanwhile is the user's. */
     const takeInitialValues = (values: FormValues, changes?: FormValues) => {
       const { values: held, touched } = state.get()
-      const isTyped = (name: string) => JSON.stringify(held[name]) !== JSON.stringify(before[name])
       const typedOf = <Value>(record: Partial<Record<string, Value>>) =>
         Object.fromEntries(Object.entries(record).filter(([name]) => isTyped(name)))
       const next = { ...values, ...changes, ...typedOf(held) }
