@@ -3,8 +3,8 @@ import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { readProfile } from '#/data/profile.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
-import { changed, saveRecord, without } from '#/store/knownRecords.ts'
-import { auth } from '#/store/slices/auth.ts'
+import { changed, nextMoment, saveRecord, savesOf, without, withSaves } from '#/store/knownRecords.ts'
+import { auth, singleTypes } from '#/store/slices/auth.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
 const name = 'documents'
@@ -35,23 +35,34 @@ export const useUserDocument = (wanted: string) =>
 
 const note = (saved: UserDocument) => store.dispatch(auth.actions.saveDocument(saved))
 
+/** A new CV says all that the former one does: it waits no longer than an upload should take. */
+const patience = 60_000
+
 /** Sends a new document; the stored profile names it from then on. */
-export const sendDocument = <Sent extends UserDocument>(send: () => Promise<Sent>) =>
-  saveRecord(name, async () => {
+export const sendDocument = <Sent extends UserDocument>(type: string, send: () => Promise<Sent>) => {
+  const sendAndNote = async () => {
     const saved = await send()
     note(saved)
     return saved
-  })
-
-type Naming = Pick<UserDocument, 'id' | 'type' | 'name'>
-
-export const renameDocument = ({ id, ...naming }: Naming, send: () => Promise<unknown>) => {
-  const sendAndNote = async () => {
-    await send()
-    const known = store.getState().auth.userProfile?.documents?.find((document) => document.id === id)
-    if (known) note({ ...known, ...naming })
   }
-  return saveRecord(name, sendAndNote, { id, change: changed(id, naming) })
+  return saveRecord(name, sendAndNote, singleTypes.includes(type) ? { id: type, patience } : undefined)
+}
+
+/** A document with its files, for the form that changes it. What is being saved of it counts already. */
+export const fetchDocument = async (tenantId: number, userId: string, id: string) => {
+  const askedAt = nextMoment()
+  const data = await apiService.fetchDocumentWithUrls(tenantId, userId, id)
+  return withSaves({ data, askedAt }, savesOf(name))
+}
+
+export const changeDocument = (document: Parameters<typeof apiService.updateDocument>[0] & { id: string }) => {
+  const { id, type, name: title } = document
+  const sendAndNote = async () => {
+    await apiService.updateDocument(document)
+    const known = store.getState().auth.userProfile?.documents?.find((one) => one.id === id)
+    if (known) note({ ...known, type, name: title })
+  }
+  return saveRecord(name, sendAndNote, { id, change: changed(id, document) })
 }
 
 /** The names of its files are reported. */

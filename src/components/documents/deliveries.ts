@@ -30,7 +30,7 @@ export const toForm =
 export const toProfile =
   (type: string) =>
   async (files: File[], { tenantId, userId }: Pick<UploadVisit<UploadState>, 'tenantId' | 'userId'>) => {
-    await sendDocument(() => apiService.createDocument(tenantId, userId, files, type))
+    await sendDocument(type, () => apiService.createDocument(tenantId, userId, files, type))
   }
 
 /** What every screen that takes a CV has in common. */

@@ -12,7 +12,7 @@ export interface Session {
 }
 
 /** A user has one of each: a new one takes the old one's place. */
-const singleTypes: string[] = [UserDocumentType.cv, UserDocumentType.coverLetter, UserDocumentType.profilePhoto]
+export const singleTypes: string[] = [UserDocumentType.cv, UserDocumentType.coverLetter, UserDocumentType.profilePhoto]
 
 const nobody = {
   user: null as User | null,

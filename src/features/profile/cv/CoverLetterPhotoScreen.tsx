@@ -11,6 +11,8 @@ import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 import { toDataUrl } from '#/phone/files.ts'
 
+const { coverLetter } = UserDocumentType
+
 /** Takes a picture of a cover letter and uploads it at once. */
 export function CoverLetterPhotoScreen() {
   const { t } = useTranslation(['documents', 'common'])
@@ -25,8 +27,8 @@ export function CoverLetterPhotoScreen() {
   const upload = (picture: Blob) => {
     const sending = asUser(async (tenantId, userId) => {
       const content = await toDataUrl(picture)
-      const document = await sendDocument(() =>
-        apiService.createDocumentRawData(tenantId, userId, content, UserDocumentType.coverLetter),
+      const document = await sendDocument(coverLetter, () =>
+        apiService.createDocumentRawData(tenantId, userId, content, coverLetter),
       )
       trackFileOperation(FileOperation.upload, document.name)
       return document

@@ -1,7 +1,6 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
@@ -13,7 +12,7 @@ import { Column } from '#/components/page/Column.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { useUserDocuments } from '#/data/documents.ts'
+import { fetchDocument, useUserDocuments } from '#/data/documents.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
@@ -32,8 +31,8 @@ export function PersonalDocumentsList() {
     void navigate(formPath)
   }
   const open = async ({ tenantId, userId, id }: UserDocument) => {
-    const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id)
-    if (!isShown.current) return
+    const document = await fetchDocument(tenantId, userId, id)
+    if (!isShown.current || !document) return
     startDocument(document)
     await navigate(formPath, { state: { editUserDocumentId: id } })
   }

@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { renameDocument, sendDocument } from '#/data/documents.ts'
+import { changeDocument, sendDocument } from '#/data/documents.ts'
 import { readDay, toEnglishDate } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
@@ -23,10 +23,7 @@ export const saveDocument = async (
   files: File[],
 ) => {
   const expiration = toEnglishDate(readDay(form.expiration))
-  if (!edited) return sendDocument(() => create(owner, form, expiration, files))
-  const { id } = edited
+  if (!edited) return sendDocument(form.type, () => create(owner, form, expiration, files))
   const { type, title: name, number, comment } = form
-  return renameDocument({ id, type, name }, () =>
-    apiService.updateDocument({ ...owner, id, type, name, number, expiration, comment }),
-  )
+  return changeDocument({ ...owner, id: edited.id, type, name, number, expiration, comment })
 }

@@ -1,11 +1,12 @@
 import { apiService } from '#/api/apiService.ts'
 import { sendDocument } from '#/data/documents.ts'
+import { UserDocumentType } from '#/lib/enumerations.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 
 /** Puts the picture, a data URL, in the place of the one that the profile had. */
 export const savePhoto = async (tenantId: number, userId: string, image: string) => {
   const user = await apiService.fetchUser(tenantId, userId)
   if (!(user as unknown)) throw new Error('No user found!')
-  await sendDocument(() => apiService.updateUserPhoto(user, { image }))
+  await sendDocument(UserDocumentType.profilePhoto, () => apiService.updateUserPhoto(user, { image }))
   PendingPhoto.clear()
 }
