@@ -82,10 +82,11 @@ export const saveProfile = async (
     return isSaved ? null : undefined
   }
   const sendNewest = () => {
-    // Documents are saved by themselves: one may come or go before the answer.
-    const dataTransform = [(reply: unknown) => reply && { ...reply, documents: storedProfile()?.documents }]
+    const sent = change(withRunningSaves(storedProfile()!))
+    // The answer can leave out what was sent, such as the branch. Documents are saved by themselves: one may come or go.
+    const dataTransform = [(reply: unknown) => reply && { ...sent, ...reply, documents: storedProfile()?.documents }]
     const extras = { storeUpdate: intoStore('updateUserProfileStatus'), onErrorToast, hooks: { dataTransform } }
-    return send(change(withRunningSaves(storedProfile()!)), extras).catch((error: unknown) => {
+    return send(sent, extras).catch((error: unknown) => {
       if (!isSaved) throw error
     })
   }

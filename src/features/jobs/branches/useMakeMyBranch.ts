@@ -18,7 +18,8 @@ export const useMakeMyBranch = () => {
   if (!hasProfile) return undefined
   return async (branch: Branch) => {
     await saveProfile((newest) => ({ ...newest, branch }))
-    await refreshProfile()
+    // The branch is saved, whatever becomes of this.
+    refreshProfile().catch(() => undefined)
     if (isShown.current) await navigate(backPath, { replace: true })
   }
 }

@@ -9,12 +9,12 @@ import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { useStoredProfile } from '#/data/profile.ts'
 import { PhotoBanner } from '#/features/profile/home/PhotoBanner.tsx'
 import { useProfileEntries } from '#/features/profile/home/useProfileEntries.ts'
 import { formatFullName } from '#/lib/people.ts'
 import { type EntrySelection, FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { useAppSelector } from '#/store/store.ts'
 
 interface ProfilesConfig {
   profiles?: EntrySelection
@@ -26,7 +26,7 @@ export function MyProfileScreen() {
   const { t } = useTranslation(['my-profile', 'common', 'validation'])
   const backPath = useBackPath('/home')
   const { profiles, showProfileBanner } = useFeatureConfig<ProfilesConfig>(FeatureName.Profiles)
-  const { firstName, lastName } = useAppSelector((state) => state.auth.userProfile) ?? {}
+  const { firstName, lastName } = useStoredProfile().data ?? {}
   const name = formatFullName(firstName, lastName)
   const entries = useProfileEntries(name, profiles)
   return (
