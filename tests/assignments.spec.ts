@@ -33,10 +33,16 @@ test('without its timesheet a card still leads to place and instructions, and as
 
 test('instructions are confirmed once, and read as confirmed at once', async ({ page, backend }) => {
   backend.facts.assignments[0]!.onboardingInstructionConfirmed = false
-  await openAs(page, 'associate', '/job/check-in/s1')
+  await openAs(page, 'associate', '/home')
+  const open = () => page.getByRole('article').getByRole('button', { name: 'Forklift operator' }).click()
+  const confirmed = page.getByRole('button', { name: 'Before your first day Read and confirmed' })
+  await open()
   await page.getByRole('button', { name: 'Before your first day' }).click()
   await page.getByRole('button', { name: 'I have read the instructions' }).dblclick()
-  await expect(page.getByRole('button', { name: 'Before your first day Read and confirmed' })).toBeVisible()
+  await expect(confirmed).toBeVisible()
+  await page.goBack()
+  await open()
+  await expect(confirmed).toBeVisible()
   expect(backend.callsTo(/^PATCH .*assignment\/s1\/onboarding/)).toHaveLength(1)
 
   // A link to an assignment that isn't the user's has nothing to confirm.

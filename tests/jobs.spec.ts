@@ -183,6 +183,26 @@ test('a heart counts on every list at once, and the list stands where it was lef
   expect(backend.facts.favoriteJobs).toEqual([{ userId: 'u2', jobId: 'j1' }])
 })
 
+test('a heart without an answer holds up no other, and a refused one turns back', async ({ page, backend }) => {
+  await signIn(page, 'candidate')
+  const answers = ['none', 'refusal']
+  await page.route(/favorite-job$/, async (request) => {
+    const answer = request.request().method() === 'POST' && answers.shift()
+    if (answer === 'refusal') await request.fulfill({ status: 500, json: {} })
+    else if (!answer) await request.fallback()
+  })
+  await page.goto('/#/search')
+  await search(page)
+  const heart = (title: string, name = 'Remove from favourites') => card(page, title).getByRole('button', { name })
+  const titles = ['Forklift operator', 'Order picker', 'Production worker']
+  for (const title of titles) await heart(title, 'Add to favourites').click()
+  await expect(heart('Order picker', 'Add to favourites')).toBeVisible()
+  await page.getByRole('button', { name: 'Favourite jobs' }).click()
+  for (const title of ['Forklift operator', 'Production worker']) await expect(heart(title)).toBeVisible()
+  await expect(card(page, 'Order picker')).toHaveCount(0)
+  expect(backend.facts.favoriteJobs).toHaveLength(4)
+})
+
 test('an alert keeps what it looks for, unless that is changed by its own filter', async ({ page, backend }) => {
   const criteria = () => JSON.parse(backend.facts.jobAlerts[0]!.filterMetadata!) as { title: string }
   const former = criteria()

@@ -8,14 +8,15 @@ type Entry = [label: string, text: string]
 /** A record that is opened from its list, changed in its form and saved there. */
 interface Row {
   record: string
+  owner?: string
   list: string
   /** In the list, before and after the first save. */
   row: RegExp
   saveButton: string
   request: RegExp
-  /** What the two saves change. */
+  /** What the two saves change. The second can go out as it is. */
   first: Entry
-  second: Entry
+  second?: Entry
   /** What the second save sends, among the rest. */
   sent: Record<string, unknown>
 }
@@ -52,6 +53,27 @@ const rows: Row[] = [
     sent: { name: 'Desks in Toronto', frequencyId: 'daily' },
   },
   {
+    record: 'document',
+    owner: 'associate',
+    list: '/documents',
+    row: /Identity document/,
+    saveButton: 'Save',
+    request: /document\/[^/]+$/,
+    first: ['Number', 'K 777'],
+    second: ['Title', 'My passport'],
+    sent: { number: 'K 777', name: 'My passport' },
+  },
+  {
+    record: 'request for an absence',
+    owner: 'associate',
+    list: '/event-requests',
+    row: /Medical appointment/,
+    saveButton: 'Update',
+    request: /request\/[^/]+$/,
+    first: ['Amount', '2'],
+    sent: { amount: '2' },
+  },
+  {
     record: 'profile',
     list: '/profile',
     row: /Personal details/,
@@ -71,6 +93,12 @@ const enter = async (page: Page, [label, text]: Entry) => {
   await page.getByRole('option', { name: text }).click()
 }
 
+/** The members of a record, sent as JSON or as a form. */
+const membersOf = (body: string | null) =>
+  body?.startsWith('{')
+    ? (JSON.parse(body) as object)
+    : Object.fromEntries([...(body ?? '').matchAll(/; name="(\w+)"\r\n\r\n(.*)\r/g)].map(([, ...member]) => member))
+
 /** Lets the answers to saves wait: none reaches the backend before. */
 const holdSaves = async (page: Page, address: RegExp) => {
   const released = later<void>()
@@ -81,7 +109,7 @@ const holdSaves = async (page: Page, address: RegExp) => {
   return () => released.resolve()
 }
 
-for (const { record, list, row, saveButton, request, first, second, sent } of rows)
+for (const { record, owner = 'candidate', list, row, saveButton, request, first, second, sent } of rows)
   test(`a ${record} that is still being saved opens as it will be, and the next save keeps that`, async ({
     page,
     backend,
@@ -93,7 +121,7 @@ for (const { record, list, row, saveButton, request, first, second, sent } of ro
         .or(page.getByRole('link', { name: row }))
         .first()
         .click()
-    await openAs(page, 'candidate', list)
+    await openAs(page, owner, list)
     const release = await holdSaves(page, request)
     await open()
     await enter(page, first)
@@ -101,12 +129,12 @@ for (const { record, list, row, saveButton, request, first, second, sent } of ro
     await page.goBack()
     await open()
     await expect(page.getByLabel(first[0])).toHaveValue(first[1])
-    await enter(page, second)
+    if (second) await enter(page, second)
     release()
     await expect.poll(() => saves().length).toBe(1)
     await press(page, saveButton)
     await expect.poll(() => saves().length).toBe(2)
-    expect(JSON.parse(saves()[1]!.body!)).toMatchObject(sent)
+    expect(membersOf(saves()[1]!.body)).toMatchObject(sent)
   })
 
 /** A record that is made on one page, and listed on another. */

@@ -1,69 +1,37 @@
 import { apiService } from '#/api/apiService.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
-import type { Read } from '#/components/hooks/useOwnRead.ts'
-import { useHeldRecord } from '#/data/useHeldRecord.ts'
+import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { holdRecord, useHeldRecord } from '#/data/useHeldRecord.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { changed, saveRecord } from '#/store/knownRecords.ts'
-import { assignment } from '#/store/slices/assignment.ts'
+import { changed, lastReplies, saveRecord } from '#/store/knownRecords.ts'
 import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
 import { workplace } from '#/store/slices/workplace.ts'
-import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
+import type { StoreUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
-const { setStatus, setCurrentAssignment } = assignment.actions
 const name = 'assignments'
-const status = () => store.getState().assignment.fetchAssignmentsStatus
 
-export const fetchAssignments = (tenantId: number, userId: string) =>
-  apiService.fetchAssignments(
-    tenantId,
-    userId,
-    storeUpdate(assignment.actions, 'fetchAssignmentsStatus', 'setAssignments'),
-  )
+/** The associate's assignments, which home, two lists and the absences show. */
+export const useAssignments = (isWanted = true) => useKeptRead(isWanted && apiService.fetchAssignments, name)
 
-/** Asks for the list once in half an hour. */
-export const fetchOldAssignments = async (tenantId: number, userId: string) => {
-  if (status() === RequestStatus.success && !hasIntervalElapsed('myAssignmentsApi', 'minutes', 30)) return
-  await fetchAssignments(tenantId, userId)
-  storeTimestamp('myAssignmentsApi')
-}
+/** Asks for them only where nothing is known of them. */
+export const useKnownAssignments = () => useAssignments(!lastReplies.has(name))
 
-/** Asks for the list when there is none yet. After a failure the next visit asks again. */
-export const fetchMissingAssignments = async (tenantId: number, userId: string) => {
-  if (status() === RequestStatus.success || status() === RequestStatus.pending) return
-  try {
-    await fetchAssignments(tenantId, userId)
-  } catch (error) {
-    store.dispatch(setStatus({ name: 'fetchAssignmentsStatus', value: RequestStatus.none }))
-    throw error
+/** Asks for them once in half an hour. */
+export const useRecentAssignments = () => {
+  const isOld = !lastReplies.has(name) || hasIntervalElapsed('myAssignmentsApi', 'minutes', 30)
+  const load = async (tenantId: number, userId: string) => {
+    const found = await apiService.fetchAssignments(tenantId, userId)
+    storeTimestamp('myAssignmentsApi')
+    return found
   }
+  return useKeptRead(isOld && load, name)
 }
 
-/** The associate's assignments, which home and two lists show. Each visit asks for them, unless `load` knows better. */
-export const useAssignments = (
-  load: (tenantId: number, userId: string) => Promise<unknown> = fetchAssignments,
-): Read<Assignment[]> => {
-  const { assignments: data, fetchAssignmentsStatus } = useAppSelector((state) => state.assignment)
-  return { data, status: fetchAssignmentsStatus, reload: useUserLoad(load, { record: name }) }
-}
-
-/** Whoever opens an assignment from a list hands it over: its screens needn't ask for it. */
-export const holdAssignment = (opened: Assignment) => store.dispatch(setCurrentAssignment(opened))
+export const holdAssignment = (opened: Assignment) => holdRecord(name, opened)
 
 export const useAssignment = (id = '') =>
-  useHeldRecord<Assignment>(
-    name,
-    id,
-    useAppSelector((state) => state.assignment.currentAssignment),
-    (tenantId, userId) =>
-      apiService.fetchAssignment(
-        tenantId,
-        userId,
-        id,
-        storeUpdate(assignment.actions, 'fetchAssignmentStatus', 'setCurrentAssignment'),
-      ),
-  )
+  useHeldRecord<Assignment>(name, id, (tenantId, userId) => apiService.fetchAssignment(tenantId, userId, id))
 
 const boardings = {
   onboarding: [apiService.confirmAssignmentOnboarding, { onboardingInstructionConfirmed: true }],
@@ -71,16 +39,9 @@ const boardings = {
 } as const
 
 /** The associate has read what to know before the first day, or after the last one. */
-export const confirmBoarding = async (
-  tenantId: number,
-  userId: string,
-  opened: Assignment,
-  boarding: keyof typeof boardings,
-) => {
-  const { id } = opened
+export const confirmBoarding = (tenantId: number, userId: string, id: string, boarding: keyof typeof boardings) => {
   const [confirm, confirmation] = boardings[boarding]
-  await saveRecord(name, () => confirm(tenantId, userId, id), { id, change: changed(id, confirmation) })
-  holdAssignment({ ...opened, ...confirmation })
+  return saveRecord(name, () => confirm(tenantId, userId, id), { id, change: changed(id, confirmation) })
 }
 
 /** The slice keeps its status together with the workplace's id. */

@@ -1,40 +1,28 @@
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
-import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
-import type { NewCase, SupportCase } from '#/lib/records/case.ts'
+import type { NewCase, UserCases } from '#/lib/records/case.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { saveRecord } from '#/store/knownRecords.ts'
-import { cases } from '#/store/slices/cases.ts'
-import { storeUpdate } from '#/store/storeUpdate.ts'
-import { useAppSelector } from '#/store/store.ts'
 
 const name = 'cases'
 const commentsOf = (caseNumber: string) => `comments ${caseNumber}`
 
-const fetchCases = (tenantId: number, userId: string) =>
-  apiService.fetchCases(tenantId, userId, storeUpdate(cases.actions, 'fetchCases', 'setUserCases'))
-
-/** The user's support cases, asked for on each visit. */
-export const useCases = (): Read<SupportCase[]> => {
-  const { cases: data, fetchCases: status } = useAppSelector((state) => state.case)
-  return { data, status, reload: useUserLoad(fetchCases, { record: name }) }
+const fetchCases = async (tenantId: number, userId: string): Promise<UserCases> => {
+  const found = await apiService.fetchCases(tenantId, userId)
+  return { cases: [], caseType: {}, caseReason: {}, caseStatus: {}, ...found }
 }
 
-/** For screens that only lead to a case. */
-export const useCasesRefresh = (isWanted = true) =>
-  void useUserLoad(async (tenantId, userId) => isWanted && fetchCases(tenantId, userId), { cause: isWanted })
+/** The user's support cases, with the categories of all cases. */
+export const useCases = () => useKeptRead(fetchCases, name)
 
-/** One case, or null where the user has none of that number. It is asked for only when the list hasn't brought it. */
+/** One case with the categories, or null where the user has none of that number. */
 export const useCase = (caseNumber: string) => {
-  const isIt = (one: SupportCase) => one.caseNumber === caseNumber
-  const held = useAppSelector((state) => state.case.cases.find(isIt))
-  const read = useOwnRead(async (tenantId, userId) => {
-    if (held) return held
-    const { cases: found = [] } = await fetchCases(tenantId, userId)
-    return found.find(isIt) ?? null
-  }, caseNumber)
-  return { ...read, data: held ?? read.data }
+  const { data: all, ...read } = useCases()
+  const supportCase = all?.cases.find((one) => one.caseNumber === caseNumber)
+  // A new one can be missing in what the last visit has brought.
+  const isMissing = read.status === RequestStatus.success
+  return { ...read, data: supportCase ? { ...all!, supportCase } : isMissing ? null : undefined }
 }
 
 export const useCaseComments = (caseNumber: string) =>
@@ -50,7 +38,13 @@ export const createCase = async (tenantId: number, userId: string, form: NewCase
 }
 
 export const setCaseStatus = (tenantId: number, userId: string, caseNumber: string, caseStatus: string) =>
-  saveRecord(name, () => apiService.updateCase(tenantId, userId, caseNumber, { caseStatus }), { id: caseNumber })
+  saveRecord(name, () => apiService.updateCase(tenantId, userId, caseNumber, { caseStatus }), {
+    id: caseNumber,
+    change: (known: UserCases) => ({
+      ...known,
+      cases: known.cases.map((one) => (one.caseNumber === caseNumber ? { ...one, caseStatus } : one)),
+    }),
+  })
 
 export const addCaseComment = (tenantId: number, userId: string, caseNumber: string, comment: string) =>
   saveRecord(commentsOf(caseNumber), () => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }))

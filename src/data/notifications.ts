@@ -1,10 +1,11 @@
 import { useEffect } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
-import type { Read } from '#/components/hooks/useOwnRead.ts'
+import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import type { Notification } from '#/lib/records/notification.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { setBadge } from '#/phone/badge.ts'
+import { saveRecord } from '#/store/knownRecords.ts'
 import { isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { notification } from '#/store/slices/notification.ts'
@@ -50,17 +51,17 @@ export const removeNotification = async (tenantId: number, userId: string, id: s
   if (disabled) store.dispatch(deleteNotification(id))
 }
 
-const preferenceIntoStore = storeUpdate(
-  notification.actions,
-  'fetchNotificationPreferenceStatus',
-  'setNotificationPreference',
-)
+const preferences = 'notification-preferences'
 
-export const fetchNotificationPreference = (tenantId: number, userId: string) =>
-  apiService.getNotificationPreference(tenantId, userId, preferenceIntoStore)
+/** Which kinds of messages the user gets. */
+export const useNotificationPreference = () =>
+  useOwnRead(apiService.getNotificationPreference, '', { record: preferences })
 
 export const saveNotificationPreference = (tenantId: number, userId: string, preference: object) =>
-  apiService.updateNotificationPreference(tenantId, userId, preference, preferenceIntoStore)
+  saveRecord(preferences, () => apiService.updateNotificationPreference(tenantId, userId, preference), {
+    id: userId,
+    change: (known: object) => ({ ...known, ...preference }),
+  })
 
 /** Keeps the number of unread notifications fresh, here and on the app's icon: asked for once in ten minutes at most. */
 export const useUnreadCount = (isWanted = false) => {

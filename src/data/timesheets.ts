@@ -2,7 +2,6 @@ import { apiService } from '#/api/apiService.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { fetchAssignments } from '#/data/assignments.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { changed, saveRecord, whenSaved } from '#/store/knownRecords.ts'
 
@@ -18,7 +17,7 @@ export const fetchTimesheetList = async (tenantId: number, userId: string) => {
 
 /** Who has no assignment has no timesheet either. */
 const fetchTimesheets = async (tenantId: number, userId: string) => {
-  const assignments = await fetchAssignments(tenantId, userId)
+  const assignments = await apiService.fetchAssignments(tenantId, userId)
   return assignments?.length ? fetchTimesheetList(tenantId, userId) : []
 }
 

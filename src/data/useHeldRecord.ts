@@ -1,13 +1,21 @@
 import { type LoadOfUser, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { lastReplies, nextMoment, type Reply } from '#/store/knownRecords.ts'
 
-/** The record of the path's id: the one that was opened last, if it is that, else the backend's. */
-export const useHeldRecord = <Data extends { id: string }>(
-  record: string,
-  id: string,
-  opened: Data | undefined,
-  fetch: Exclude<LoadOfUser<Data>, false | undefined>,
-) => {
-  const held = opened && String(opened.id) === id ? opened : undefined
-  const read = useOwnRead(async (tenantId, userId) => held ?? (await fetch(tenantId, userId)), id, { record })
-  return { ...read, data: read.data ?? held }
+interface Listed {
+  id: string
+}
+
+const keyOf = (name: string, id: string) => `${name} ${id}`
+
+/** Whoever opens a record from a list hands it over, as old as the list's reply is: its page needn't ask for it. */
+export const holdRecord = <Data extends Listed>(name: string, opened: Data) => {
+  const list = lastReplies.get(name) as Reply<Data[]> | undefined
+  const { askedAt = nextMoment(), data = [] } = list ?? {}
+  lastReplies.set(keyOf(name, opened.id), { data: data.find(({ id }) => id === opened.id) ?? opened, askedAt })
+}
+
+/** The record of the path's id, asked for unless it has been opened before. */
+export const useHeldRecord = <Data extends Listed>(name: string, id: string, load: LoadOfUser<Data>) => {
+  const keptAs = keyOf(name, id)
+  return useOwnRead(!lastReplies.has(keptAs) && load, id, { record: name, keptAs })
 }

@@ -1,15 +1,12 @@
 import { beforeEach, expect, test } from 'vitest'
 import { admin, adminWorkflow } from '#/store/slices/admin.ts'
 import { auth } from '#/store/slices/auth.ts'
-import { cases } from '#/store/slices/cases.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { job } from '#/store/slices/job.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { notification } from '#/store/slices/notification.ts'
 import { shared } from '#/store/slices/shared.ts'
-import { toastr } from '#/store/slices/toastr.ts'
-import { assignment } from '#/store/slices/assignment.ts'
 import { makeStore } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { sessionOf } from '../../tests/helpers/session.ts'
@@ -62,11 +59,6 @@ test('a saved profile keeps the documents that the reply leaves out, and has one
     firstName: 'Kim',
     documents: [{ id: 'passport' }, { id: 'new' }],
   })
-})
-
-test('toasts and assignments share a prefix but no action', () => {
-  const names = [...Object.keys(toastr.actions), ...Object.keys(assignment.actions)]
-  expect(new Set(names).size).toBe(names.length)
 })
 
 test('feature configurations: all are copied, the enabled ones are listed', () => {
@@ -136,8 +128,8 @@ test('lists merge and remove by id, relations by tenant and id', () => {
 })
 
 test('status fields and flags are set by name', () => {
-  store.dispatch(cases.actions.setStatus({ name: 'fetchCases', value: 'pending' }))
-  expect(store.getState().case.fetchCases).toBe('pending')
+  store.dispatch(job.actions.setStatus({ name: 'fetchJobsStatus', value: 'pending' }))
+  expect(store.getState().job.fetchJobsStatus).toBe('pending')
   store.dispatch(jobAlerts.actions.setJobAlerts({ name: 'hasJobAlerts', value: '' }))
   expect(store.getState().jobAlerts.hasJobAlerts).toBe(false)
 })

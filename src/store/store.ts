@@ -3,14 +3,11 @@ import { useDispatch, useSelector } from 'react-redux'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { admin, adminWorkflow } from '#/store/slices/admin.ts'
 import { apiKeys } from '#/store/slices/apiKeys.ts'
-import { application } from '#/store/slices/application.ts'
-import { assignment } from '#/store/slices/assignment.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { branch } from '#/store/slices/branch.ts'
 import { cases } from '#/store/slices/cases.ts'
 import { absence } from '#/store/slices/absence.ts'
-import { favoriteJobs } from '#/store/slices/favoriteJobs.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { job } from '#/store/slices/job.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
@@ -36,11 +33,8 @@ const slices = combineReducers({
   admin: admin.reducer,
   adminWorkflow: adminWorkflow.reducer,
   job: job.reducer,
-  assignment: assignment.reducer,
   workplace: workplace.reducer,
   availability: availability.reducer,
-  favoriteJobs: favoriteJobs.reducer,
-  application: application.reducer,
   toastr: toastr.reducer,
   skills: skills.reducer,
   jobAlerts: jobAlerts.reducer,

@@ -1,5 +1,4 @@
 import { useOnce } from '#/components/hooks/useOnce.ts'
-import { useSaves } from '#/components/hooks/useSaves.ts'
 import { useSession } from '#/store/session.ts'
 
 /**
@@ -12,16 +11,8 @@ export const useLoad = (load: () => Promise<unknown>, cause?: unknown) => {
   return start
 }
 
-/**
- * `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. With
- * the name of a record it is asked for again when that has been saved.
- */
-export const useUserLoad = (
-  load: (tenantId: number, userId: string) => Promise<unknown>,
-  { cause = '', record }: { cause?: unknown; record?: string } = {},
-) => {
+/** `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. */
+export const useUserLoad = (load: (tenantId: number, userId: string) => Promise<unknown>, cause = '') => {
   const [tenantId, userId] = useSession()
-  const [, lastEnd] = useSaves(record)
-  const causes = [tenantId, userId, cause, lastEnd]
-  return useLoad(async () => tenantId && userId && load(tenantId, userId), causes.join(' '))
+  return useLoad(async () => tenantId && userId && load(tenantId, userId), `${tenantId} ${userId} ${cause}`)
 }

@@ -81,7 +81,7 @@ export const useRead = <Data>(load: Load<Data>, cause: Cause, options: ReadOptio
 
   return {
     data: isGone ? reply.data : known,
-    status: current?.status ?? (load ? RequestStatus.pending : RequestStatus.none),
+    status: current?.status ?? (load ? RequestStatus.pending : reply ? RequestStatus.success : RequestStatus.none),
     isGone,
     reload: () => void (isCurrent() && ask()),
     set,

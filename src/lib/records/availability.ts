@@ -13,5 +13,5 @@ export interface UnavailabilityOffer {
   /** A repetition is offered. */
   hasRepeatEveryWeek: boolean
   hasRepeatName: RepeatFrequency | ''
-  defaultValue: ReasonsUnAvailability | ''
+  defaultValue: ReasonsUnAvailability
 }

@@ -20,12 +20,15 @@ export interface SupportCase {
 /** The path of each key's text in the namespace "case". */
 type CaseCategory = Partial<Record<string, string>>
 
-/** The user's cases, and the categories that come with them. */
-export interface UserCases {
-  cases: SupportCase[]
+export interface CaseCategories {
   caseType: CaseCategory
   caseReason: CaseCategory
   caseStatus: CaseCategory
+}
+
+/** The user's cases, and the categories that come with them. */
+export interface UserCases extends CaseCategories {
+  cases: SupportCase[]
 }
 
 /** What the user fills in to raise a case. */

@@ -1,12 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AbsenceRequest, AbsenceValues } from '#/lib/records/absence.ts'
+import type { AbsenceValues } from '#/lib/records/absence.ts'
 import type { StoredFile, UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
-import { merge, reset, set, status } from '#/store/reducers.ts'
+import { merge, reset, set } from '#/store/reducers.ts'
 
 const initialState = {
-  requests: [] as AbsenceRequest[],
-  fetchRequestsStatus: RequestStatus.none as RequestStatus,
   userDocumentToEdit: null as UserDocumentWithUrls | null,
   /** Files that the user has taken off a request, for as long as its form shows it anew. */
   documentUrlsToDelete: [] as StoredFile[],
@@ -16,16 +13,11 @@ const initialState = {
   draftId: null as string | null,
 }
 
-/** Absence requests. */
+/** The absence request whose form is open. */
 export const absence = createSlice({
   name: 'absence',
   initialState,
   reducers: {
-    setStatus: status(),
-    setRequests: set('requests'),
-    removeRequest: (state, { payload }: PayloadAction<string>) => {
-      state.requests = state.requests.filter(({ id }) => id !== payload)
-    },
     setUserDocumentToEdit: set('userDocumentToEdit'),
     addUrlToDelete: (state, { payload }: PayloadAction<StoredFile>) => void state.documentUrlsToDelete.push(payload),
     setDraft: (state, { payload }: PayloadAction<{ id: string | null; values: AbsenceValues }>) => {

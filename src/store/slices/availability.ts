@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { ReasonsUnAvailability } from '#/lib/enumerations.ts'
-import type { UnavailabilityEntry, UnavailabilityOffer } from '#/lib/records/availability.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
-import { same, status } from '#/store/reducers.ts'
+import type { UnavailabilityOffer } from '#/lib/records/availability.ts'
 
 const application = {
   /** The chosen days, as the backend takes them. */
@@ -12,7 +10,7 @@ const application = {
     reasons: [],
     hasRepeatEveryWeek: false,
     hasRepeatName: '',
-    defaultValue: '',
+    defaultValue: ReasonsUnAvailability.Booked,
   } as UnavailabilityOffer,
 }
 
@@ -27,30 +25,17 @@ const setOfApplication =
 export const availability = createSlice({
   name: 'availability',
   initialState: {
-    approved: [] as UnavailabilityEntry[],
-    pending: [] as UnavailabilityEntry[],
     application,
     disablePast: true,
     disableWeekends: false,
     showOutsideDays: true,
-    fetchAvailabilityStatus: RequestStatus.none as RequestStatus,
-    createStatus: RequestStatus.none as RequestStatus,
   },
   reducers: {
-    setStatus: status(),
-    /** Days that are booked still wait for an answer. */
-    setDeclared: (state, { payload }: PayloadAction<{ result?: UnavailabilityEntry[] }>) => {
-      const { result = [] } = payload
-      const isPending = ({ reason }: UnavailabilityEntry) => reason === ReasonsUnAvailability.Booked
-      state.pending = result.filter(isPending)
-      state.approved = result.filter((entry) => !isPending(entry))
-    },
     setApplicationDates: setOfApplication('dates'),
     setApplicationReason: setOfApplication('reason'),
     setUnAvailabilityReasons: setOfApplication('unavailabilityReasons'),
     clearApplication: (state) => {
       state.application = application
     },
-    noop: same,
   },
 })

@@ -1,30 +1,17 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { NewCase, UserCases } from '#/lib/records/case.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
-import { set, status } from '#/store/reducers.ts'
+import { createSlice } from '@reduxjs/toolkit'
+import type { NewCase } from '#/lib/records/case.ts'
+import { set } from '#/store/reducers.ts'
 
-interface CasesState extends UserCases {
-  fetchCases: RequestStatus
+interface CasesState {
   /** What has been typed into a new case, while the user picks its file on another page. */
   newCase: NewCase | undefined
 }
 
-const initialState: CasesState = {
-  cases: [],
-  caseType: {},
-  caseReason: {},
-  caseStatus: {},
-  fetchCases: RequestStatus.none,
-  newCase: undefined,
-}
+const initialState: CasesState = { newCase: undefined }
 
 /** Support cases; mounted as `case`. */
 export const cases = createSlice({
   name: 'case',
   initialState,
-  reducers: {
-    setStatus: status(),
-    setUserCases: (state, { payload }: PayloadAction<Partial<UserCases>>) => void Object.assign(state, payload),
-    setNewCase: set('newCase'),
-  },
+  reducers: { setNewCase: set('newCase') },
 })

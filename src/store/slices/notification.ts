@@ -1,25 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { Notification, NotificationPage, NotificationPreference } from '#/lib/records/notification.ts'
+import type { Notification, NotificationPage } from '#/lib/records/notification.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { reset, set, status } from '#/store/reducers.ts'
+import { reset, status } from '#/store/reducers.ts'
 
 const initialState = {
   notifications: [] as Notification[],
   /** Deleted here: a page that was asked for before still brings them. */
   deletedIds: [] as string[],
-  notificationPreference: {
-    assignmentsNotification: false,
-    profileNotification: false,
-    paystubNotification: false,
-    taxStatementNotification: false,
-    workAuthorizationNotification: false,
-    suggestedJobsNotification: false,
-  } as NotificationPreference,
   hasMoreNotifications: false,
   nextOffset: 0,
   totalNotifications: 0,
   fetchNotificationStatus: RequestStatus.none as RequestStatus,
-  fetchNotificationPreferenceStatus: RequestStatus.none as RequestStatus,
 }
 
 const setPaging = (state: typeof initialState, { hasMore, nextIndex, total }: NotificationPage) => {
@@ -63,7 +54,6 @@ export const notification = createSlice({
       const found = state.notifications.find(({ id }) => id === payload)
       if (found) Object.assign(found, { isRead: true, disabled: true })
     },
-    setNotificationPreference: set('notificationPreference'),
     decrementNotificationCount: (state) => {
       state.totalNotifications = Math.max(0, state.totalNotifications - 1)
     },

@@ -10,9 +10,9 @@ export interface ToastMessage {
 const empty: ToastMessage = { title: '', message: '' }
 const initialState = { error: empty, success: empty }
 
-/** A mailbox for one message of each kind, emptied by the toast host. Shares its action prefix with `assignment`. */
+/** A mailbox for one message of each kind, emptied by the toast host. */
 export const toastr = createSlice({
-  name: 'assignment',
+  name: 'toastr',
   initialState,
   reducers: { showError: set('error'), showSuccess: set('success'), clear: reset(initialState) },
 })

@@ -33,10 +33,10 @@ export function AddCaseScreen() {
   const asUser = useAsUser()
   const isShown = useIsShown()
   const { hideCaseAttachment } = useCaseConfig()
-  const { optionsOf } = useCaseLabels()
-  const { newCase, caseType, caseReason } = useAppSelector((state) => state.case)
+  const newCase = useAppSelector((state) => state.case.newCase)
   const cases = useCases()
-  const hasChoices = Object.keys(caseType).length > 0 && Object.keys(caseReason).length > 0
+  const { optionsOf } = useCaseLabels(cases.data ?? undefined)
+  const hasChoices = optionsOf('caseType').length > 0 && optionsOf('caseReason').length > 0
   const form = useRef<FormRecord<NewCase>>(null)
 
   const chooseFile = () => {

@@ -45,11 +45,16 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
       buttons={found.data && !hideDoneButton && <ActionButton onClick={finish}>{t('caseDetails.done')}</ActionButton>}
     >
       <Loaded from={found} empty={<WayBack />}>
-        {(supportCase) => (
+        {({ supportCase, caseType, caseReason, caseStatus }) => (
           <Column sx={{ gap: '1.5rem' }}>
-            <CaseFacts supportCase={supportCase} />
+            <CaseFacts {...{ supportCase, caseType, caseReason, caseStatus }} />
             {!hideCaseResolveSelect && (
-              <CaseStatusChoice status={supportCase.caseStatus} value={nextStatus} onChange={setNextStatus} />
+              <CaseStatusChoice
+                statuses={caseStatus}
+                status={supportCase.caseStatus}
+                value={nextStatus}
+                onChange={setNextStatus}
+              />
             )}
             <CaseComments supportCase={supportCase} />
             {!hideCaseAttachment && <CaseAttachments caseNumber={caseNumber} />}

@@ -5,13 +5,13 @@ import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { useCaseLabels } from '#/features/account/cases/useCaseLabels.ts'
-import type { SupportCase } from '#/lib/records/case.ts'
+import type { CaseCategories, SupportCase } from '#/lib/records/case.ts'
 
 /** What the case is about, line by line. */
-export function CaseFacts({ supportCase }: { supportCase: SupportCase }) {
+export function CaseFacts({ supportCase, ...categories }: { supportCase: SupportCase } & CaseCategories) {
   const { t } = useTranslation('case')
   const { hideStatus } = useCaseConfig()
-  const { labelOf } = useCaseLabels()
+  const { labelOf } = useCaseLabels(categories)
   const { subject, description, caseNumber, caseReason, caseType, caseStatus } = supportCase
   const facts = {
     subject,

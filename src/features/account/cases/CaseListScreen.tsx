@@ -36,10 +36,11 @@ export function CaseListScreen() {
         )}
         <Loaded
           from={cases}
+          isEmpty={({ cases }) => !cases.length}
           placeholder={<CaseSkeletons />}
           empty={<EmptyList title={t('zeroCaseText')} Icon={<EmptyCasesIcon />} />}
         >
-          {(found) => <FilteredCases cases={found} />}
+          {(found) => <FilteredCases found={found} />}
         </Loaded>
       </Column>
     </PageLayout>

@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import type { ChangeEvent } from 'react'
 import { FormField } from '#/components/forms/FormField.tsx'
-import { useAppSelector } from '#/store/store.ts'
+import type { CaseCategories } from '#/lib/records/case.ts'
 
 interface CaseStatusChoiceProps {
-  /** The case's present status. */
+  /** All that there are. */
+  statuses: CaseCategories['caseStatus']
+  /** The case's present one. */
   status: string
   /** The chosen next one; none while it stays as it is. */
   value: string
@@ -15,9 +17,8 @@ const closed = 'caseStatus.closed'
 const open = 'caseStatus.inProgress'
 
 /** Offers to close an open case, and to open a closed one again. */
-export function CaseStatusChoice({ status, value, onChange }: CaseStatusChoiceProps) {
+export function CaseStatusChoice({ statuses, status, value, onChange }: CaseStatusChoiceProps) {
   const { t } = useTranslation('case')
-  const statuses = useAppSelector((state) => state.case.caseStatus)
   const isClosed = statuses[status]?.includes(closed)
   const next = Object.keys(statuses).find((key) => statuses[key] === (isClosed ? open : closed))
   return (

@@ -8,15 +8,20 @@ import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { useCaseLabels } from '#/features/account/cases/useCaseLabels.ts'
-import type { SupportCase } from '#/lib/records/case.ts'
+import type { UserCases } from '#/lib/records/case.ts'
 
 const all = 'placeholder'
 
+interface ReasonFilterProps {
+  options?: { value: string; label: string }[]
+  value?: string
+  onChoice?: (reason: string) => void
+}
+
 /** Can't be used while there is nothing to choose from. */
-function ReasonFilter({ value = all, onChoice }: { value?: string; onChoice?: (reason: string) => void }) {
+function ReasonFilter({ options = [], value = all, onChoice }: ReasonFilterProps) {
   const { t } = useTranslation('case')
   const { hideFilter } = useCaseConfig()
-  const { optionsOf } = useCaseLabels()
   if (hideFilter) return null
   return (
     <NativeSelectField
@@ -27,7 +32,7 @@ function ReasonFilter({ value = all, onChoice }: { value?: string; onChoice?: (r
       inputProps={{ 'aria-label': t('filterByReason') }}
       sx={{ display: 'flex', width: 'fit-content', maxWidth: '100%', minHeight: 44, marginLeft: 'auto' }}
     >
-      {[{ value: all, label: t('filterByReason') }, ...optionsOf('caseReason')].map(({ value, label }) => (
+      {[{ value: all, label: t('filterByReason') }, ...options].map(({ value, label }) => (
         <option key={value} value={value}>
           {label}
         </option>
@@ -49,10 +54,11 @@ export function CaseSkeletons() {
 }
 
 /** The cases, or those that have the chosen reason. A reason that no case has leaves the list as it is. */
-export function FilteredCases({ cases }: { cases: SupportCase[] }) {
+export function FilteredCases({ found }: { found: UserCases }) {
+  const { cases } = found
   const { t } = useTranslation(['case', 'documents'])
   const { hideStatus } = useCaseConfig()
-  const { labelOf } = useCaseLabels()
+  const { labelOf, optionsOf } = useCaseLabels(found)
   const [chosen, setChosen] = useState(all)
   const [shownLabel, setShownLabel] = useState<string>()
 
@@ -66,7 +72,7 @@ export function FilteredCases({ cases }: { cases: SupportCase[] }) {
   const shown = casesOf(shownLabel)
   return (
     <div>
-      <ReasonFilter value={chosen} onChoice={choose} />
+      <ReasonFilter options={optionsOf('caseReason')} value={chosen} onChoice={choose} />
       <LongList items={shown.length ? shown : cases} rowHeight={170}>
         {({ caseNumber, subject, caseReason, caseStatus, createdAt }) => (
           <RecordCard

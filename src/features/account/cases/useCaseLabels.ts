@@ -1,17 +1,14 @@
 import { useTranslation } from 'react-i18next'
-import { useAppSelector } from '#/store/store.ts'
-
-type Category = 'caseType' | 'caseReason' | 'caseStatus'
+import type { CaseCategories } from '#/lib/records/case.ts'
 
 /** The texts of the categories: of a case's own, and of all that there are. */
-export const useCaseLabels = () => {
+export const useCaseLabels = (categories?: CaseCategories) => {
   const { t } = useTranslation('case')
-  const categories = useAppSelector((state) => state.case)
-  const labelOf = (category: Category, key: string) => {
-    const text = categories[category][key]
+  const labelOf = (category: keyof CaseCategories, key: string) => {
+    const text = categories?.[category][key]
     return text ? t(text) : ''
   }
-  const optionsOf = (category: Category) =>
-    Object.keys(categories[category]).map((value) => ({ value, label: labelOf(category, value) }))
+  const optionsOf = (category: keyof CaseCategories) =>
+    Object.keys(categories?.[category] ?? {}).map((value) => ({ value, label: labelOf(category, value) }))
   return { labelOf, optionsOf }
 }

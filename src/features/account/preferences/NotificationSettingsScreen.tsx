@@ -6,17 +6,14 @@ import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/fo
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useUserLoad } from '#/components/hooks/useLoad.ts'
+import { useLeaveOnFailure } from '#/components/hooks/useLeaveOnFailure.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { fetchNotificationPreference, saveNotificationPreference } from '#/data/notifications.ts'
+import { saveNotificationPreference, useNotificationPreference } from '#/data/notifications.ts'
 import { useSavedTexts } from '#/features/account/preferences/useSavedTexts.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { getSwitchLabels } from '#/lib/fields.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
-import { RequestStatus } from '#/lib/requestStatus.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { useAppSelector } from '#/store/store.ts'
 
 const master = 'allNotifications'
 
@@ -36,20 +33,13 @@ export function NotificationSettingsScreen() {
   const { notificationPreferenceForm = {} } = useFeatureConfig<{
     notificationPreferenceForm: { formFields?: FormFieldDescription[] }
   }>(FeatureName.NotificationPreference)
-  const preference = useAppSelector((state) => state.notification.notificationPreference)
+  const preference = useNotificationPreference()
   const asUser = useAsUser()
   const goBack = useGoBack('/account')
-  const isShown = useIsShown()
   const texts = useSavedTexts()
-  const [isLoaded, setLoaded] = useState(false)
   const [isAllOn, setAllOn] = useState(false)
 
-  const reload = useUserLoad((tenantId, userId) =>
-    fetchNotificationPreference(tenantId, userId).then(
-      () => setLoaded(true),
-      () => isShown.current && goBack(),
-    ),
-  )
+  useLeaveOnFailure(preference, goBack)
 
   const overrides = {
     [master]: { switchProps: { ...getSwitchLabels(t), checked: isAllOn }, onChangeCallback: moveAll },
@@ -58,7 +48,7 @@ export function NotificationSettingsScreen() {
     <FormPage
       className="feature feature-notifications"
       header={settingsHeader('notifications')}
-      from={{ data: isLoaded || undefined, status: RequestStatus.pending, reload }}
+      from={preference}
       above={
         <>
           <AppTypography variant="h2">{t('notificationSettings.notificationPreferences')}</AppTypography>
@@ -72,7 +62,7 @@ export function NotificationSettingsScreen() {
         mergeFieldOverrides(notificationPreferenceForm.formFields ?? [], overrides),
         t,
       )}
-      initialValues={{ ...preference } as FormValues}
+      initialValues={{ ...preference.data } as FormValues}
       onStateUpdate={({ values }) => setAllOn(switchesOf(values).every(([, isOn]) => isOn))}
       save={(values) => asUser((tenantId, userId) => saveNotificationPreference(tenantId, userId, values))}
       result={texts}

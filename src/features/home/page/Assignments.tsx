@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { SwipeCarousel } from '#/components/controls/SwipeCarousel.tsx'
-import { fetchMissingAssignments, useAssignments } from '#/data/assignments.ts'
+import { useKnownAssignments } from '#/data/assignments.ts'
 import { AssignmentCard, AssignmentCardSkeleton } from '#/features/home/page/AssignmentCard.tsx'
 import { useCurrentTimesheetDetails } from '#/features/home/page/useCurrentTimesheetDetails.ts'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
@@ -19,15 +19,12 @@ const belowSeveral = 'calc(1.25rem - 44px)'
 export function Assignments() {
   const { t } = useTranslation('home')
   const { showNextCheckInOut } = useHomeConfig()
-  const [hasFailed, setFailed] = useState(false)
   const [active, setActive] = useState(0)
-  const { data, status } = useAssignments((tenantId, userId) =>
-    fetchMissingAssignments(tenantId, userId).catch(() => setFailed(true)),
-  )
+  const { data, status } = useKnownAssignments()
   const { current } = splitBookingsByDay(data ?? [])
   const details = useCurrentTimesheetDetails(showNextCheckInOut, current)
 
-  if (hasFailed || status === RequestStatus.error) return null
+  if (status === RequestStatus.error) return null
   const isLoading = status !== RequestStatus.success
   if (!isLoading && !current.length) return null
   return (

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useNavigate, useSearchParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useLeaveOnFailure } from '#/components/hooks/useLeaveOnFailure.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useBranchRoute } from '#/features/jobs/branches/branchRoute.ts'
 import { viewOf } from '#/features/jobs/branches/finderView.ts'
@@ -37,10 +38,7 @@ export const useFinder = () => {
 
   const isAround = position && tenantId && !address && !searchString
   const nearby = useRead(isAround && (() => findNearby(tenantId, position)), `${position?.lat} ${position?.lng}`)
-  const leave = useEffectEvent(() => void navigate(backPath, { replace: true }))
-  useEffect(() => {
-    if (nearby.status === RequestStatus.error) leave()
-  }, [nearby.status])
+  useLeaveOnFailure(nearby, () => navigate(backPath, { replace: true }))
 
   const endSearch = () => {
     setTapped(undefined)

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { type RefCallback, useRef } from 'react'
+import type { RefCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { trackAddToFavorite, trackJobClick, trackRemoveFromFavorite } from '#/api/reports/jobImpressions.ts'
@@ -8,7 +8,7 @@ import { LongList } from '#/components/lists/LongList.tsx'
 import type { HeaderIconsConfig } from '#/components/page/useHeaderIcons.ts'
 import { EndOfList } from '#/components/progress/EndOfList.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { changeFavorite } from '#/data/favoriteJobs.ts'
+import { addFavorite, removeFavorite } from '#/data/favoriteJobs.ts'
 import { JobCard } from '#/features/jobs/list/JobCard.tsx'
 import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { useKeptPlace } from '#/features/jobs/list/useKeptPlace.ts'
@@ -106,17 +106,14 @@ const useFavoriteToggle = (isFavoriteJobsPage: boolean) => {
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const user = useAppSelector((state) => state.auth.user)
-  // Two quick taps, the second before the heart has changed, are one.
-  const lastActions = useRef(new Map<string, boolean>())
-
-  return useSteady((job: Job, isDelete: boolean) => {
+  return useSteady((job: Job, isFavorite: boolean) => {
     if (!user) return void navigate('/favorite-jobs', { state: { backPath: pathname } })
-    if (lastActions.current.get(job.id) === isDelete) return
-    lastActions.current.set(job.id, isDelete)
     // The next job may take this one's place.
     skipSecondTap()
     if (isFavoriteJobsPage) say(t('removed', { name: job.title }))
-    changeFavorite(isDelete, job, { tenantId: job.tenantId ?? user.tenantId, userId: user.id })
-    ;(isDelete ? trackRemoveFromFavorite : trackAddToFavorite)(job)
+    const [save, track] = isFavorite ? [removeFavorite, trackRemoveFromFavorite] : [addFavorite, trackAddToFavorite]
+    // The client reports a failure, and the heart turns back.
+    save(job.tenantId ?? user.tenantId, user.id, job).catch(() => undefined)
+    track(job)
   })
 }

@@ -26,11 +26,14 @@ export default function AvailabilityScreen() {
   const dispatch = useAppDispatch()
   const { application, disablePast, disableWeekends, showOutsideDays } = useAppSelector((state) => state.availability)
   const declared = useUnavailability()
-  const [selected, setSelected] = useState(() => application.dates.flatMap((date) => readDay(date) ?? []))
+  const [chosen, setChosen] = useState(() => application.dates.flatMap((date) => readDay(date) ?? []))
+  // Days that are being declared are chosen still, should the backend refuse them.
+  const isDeclared = (day: Dayjs) => declared.data?.some(({ date }) => readDay(date)?.isSame(day, 'day'))
+  const selected = chosen.filter((day) => !isDeclared(day))
 
   const forget = () => dispatch(setApplicationDates({ dates: [] }))
   const select = (days: Dayjs[]) => {
-    setSelected(days)
+    setChosen(days)
     if (!days.length) forget()
   }
   const save = () => {

@@ -13,7 +13,6 @@ import { plainHeader } from '#/components/page/headers.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { saveAbsence, startRequest } from '#/data/absences.ts'
-import { useCasesRefresh } from '#/data/cases.ts'
 import { absenceFields } from '#/features/work/absences/absenceFields.tsx'
 import { remainingAttachments, requestBody } from '#/features/work/absences/absenceRequest.ts'
 import { absenceSchema, balanceText } from '#/features/work/absences/absenceRules.ts'
@@ -52,7 +51,6 @@ function RequestForm({ id }: { id: string | null }) {
   const { read, request, isGone, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
   const [draft] = useState(() => (typed && id !== null ? changesOf(typed) : (typed ?? undefined)))
   const rules = useMemo(() => absenceSchema(t, type, assignment), [t, type, assignment])
-  useCasesRefresh(id !== null)
   useOnce(() => isGone && void navigate('/event-requests', { replace: true }), isGone)
   useOnce(() => {
     // Opened by a link, and not on the way back from the upload page: the files that wait belong to another form.
@@ -71,7 +69,8 @@ function RequestForm({ id }: { id: string | null }) {
         FileOperation.upload,
         files.map(({ name }) => name),
       )
-    await asUser((tenant, user) => saveAbsence(tenant, user, id, { body, values }))
+    const saved = { ...values, eventRequestType: type?.eventRequestType }
+    await asUser((tenant, user) => saveAbsence(tenant, user, id, { body, values: saved }))
     // By now the user may have begun another request.
     if (isShown.current) startRequest()
   }

@@ -3,7 +3,6 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { LongList } from '#/components/lists/LongList.tsx'
 import { ArrowForwardIcon, EmptyCalendarIcon } from '#/components/icons/fixedIcons.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
@@ -15,7 +14,7 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { Palette } from '#/components/text/palette.ts'
 import { startRequest, useAbsences } from '#/data/absences.ts'
-import { fetchAssignments } from '#/data/assignments.ts'
+import { useAssignments } from '#/data/assignments.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
 
@@ -27,7 +26,7 @@ export function AbsencesScreen() {
   const navigate = useNavigate()
   const backPath = useBackPath('/mega-menu')
   const requests = useAbsences()
-  const assignments = useOwnRead(fetchAssignments)
+  const assignments = useAssignments()
 
   const reload = () => {
     requests.reload()

@@ -3,14 +3,14 @@ import { useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useAbsence } from '#/data/absences.ts'
-import { fetchAssignments } from '#/data/assignments.ts'
+import { useAssignments } from '#/data/assignments.ts'
 import { newRequest, storedRequest } from '#/features/work/absences/absenceRequest.ts'
 import { dayText, isOffered } from '#/features/work/absences/absenceRules.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** What the form of a request shows and offers; `id` is null for a new one. */
 export const useAbsenceRequest = (id: string | null) => {
-  const assignments = useOwnRead(fetchAssignments)
+  const assignments = useAssignments()
   const request = useAbsence(id)
   const balance = useOwnRead(apiService.fetchUserBalance)
   const [today] = useState(() => dayText(dayjs()))

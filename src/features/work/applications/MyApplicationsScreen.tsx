@@ -2,9 +2,8 @@ import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
-import { apiService } from '#/api/apiService.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useLeaveOnFailure } from '#/components/hooks/useLeaveOnFailure.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyListIcon } from '#/components/icons/fixedIcons.tsx'
 import { IconKey } from '#/components/icons/iconKey.ts'
@@ -30,16 +29,8 @@ export function MyApplicationsScreen() {
   const { pages, shared, designSystem } = useBrandTheme()
   const bar = <SkeletonBar />
   const backPath = useBackPath('/home')
-  const isShown = useIsShown()
-
-  const applications = useApplications(async (tenantId, userId) => {
-    try {
-      return await apiService.fetchApplications(tenantId, userId)
-    } catch (error) {
-      if (isShown.current) await navigate(backPath, { replace: true })
-      throw error
-    }
-  })
+  const applications = useApplications()
+  useLeaveOnFailure(applications, () => navigate(backPath, { replace: true }))
 
   const appliedOn = ({ history, applicationDate }: Application) => {
     const date = formatDate(history?.[0]?.createdAt ?? applicationDate)

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useLeaveOnFailure } from '#/components/hooks/useLeaveOnFailure.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { JobsIcon } from '#/components/icons/fixedIcons.tsx'
 import { DetailsCard } from '#/components/lists/DetailsCard.tsx'
@@ -11,7 +11,7 @@ import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { fetchOldAssignments, useAssignments } from '#/data/assignments.ts'
+import { useRecentAssignments } from '#/data/assignments.ts'
 import {
   type AssignmentGroups,
   AssignmentSections,
@@ -40,15 +40,8 @@ export function MyAssignmentsScreen() {
   const { pages, shared } = useBrandTheme()
   const open = useOpenAssignment()
   const backPath = useBackPath('/home')
-  const isShown = useIsShown()
-
-  const assignments = useAssignments(async (tenantId, userId) => {
-    try {
-      await fetchOldAssignments(tenantId, userId)
-    } catch {
-      if (isShown.current) await navigate(backPath, { replace: true })
-    }
-  })
+  const assignments = useRecentAssignments()
+  useLeaveOnFailure(assignments, () => navigate(backPath, { replace: true }))
 
   const periodOf = ({ checkIn, checkOut }: Assignment) =>
     checkOut && formatDate(checkOut) !== formatDate(checkIn)

@@ -15,12 +15,9 @@ export function WorkplaceAssignmentsScreen() {
   const [isOver, setOver] = useState(Boolean(assignments))
   const [loading, setLoading] = useState<Promise<unknown>>()
 
-  useUserLoad(
-    async (tenantId, userId) => {
-      if (!assignments) setLoading(fetchWorkplaceAssignments(tenantId, userId, workplaceId))
-    },
-    { cause: workplaceId },
-  )
+  useUserLoad(async (tenantId, userId) => {
+    if (!assignments) setLoading(fetchWorkplaceAssignments(tenantId, userId, workplaceId))
+  }, workplaceId)
 
   useEffect(() => {
     if (only) holdAssignment(only)

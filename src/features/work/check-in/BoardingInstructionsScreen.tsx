@@ -32,7 +32,7 @@ export function BoardingInstructionsScreen() {
   const read = assignment.data ? instructions : { ...assignment, data: null }
 
   const confirmReading = async () => {
-    await asUser((tenantId, userId) => confirmBoarding(tenantId, userId, assignment.data!, name))
+    await asUser((tenantId, userId) => confirmBoarding(tenantId, userId, assignmentId, name))
     if (isShown.current) await goBack()
   }
 

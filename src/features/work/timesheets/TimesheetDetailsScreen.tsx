@@ -11,7 +11,6 @@ import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { useCasesRefresh } from '#/data/cases.ts'
 import { saveTimesheet, useTimesheet } from '#/data/timesheets.ts'
 import { DayLine } from '#/features/work/timesheets/DayLine.tsx'
 import { TimesheetButtons } from '#/features/work/timesheets/TimesheetButtons.tsx'
@@ -44,7 +43,6 @@ function TimesheetDetails({ id }: { id: string }) {
   const { content: openDayId, open: openDay, close } = useInnerView<string>()
   const { start, show } = useResultScreen()
   const keepFocus = useFocusReturn(Boolean(openDayId))
-  useCasesRefresh()
 
   const timesheet = loaded.data
   if (timesheet && !isTimesheetEnabled) return <Navigate to="/" replace />
