@@ -28,7 +28,12 @@ export default defineConfig({
       {
         ...shared,
         plugins: [react()],
-        optimizeDeps: { entries: ['src/**/*.{ts,tsx}'], include: ['react/jsx-dev-runtime', 'vitest-browser-react'] },
+        optimizeDeps: {
+          entries: ['src/**/*.{ts,tsx}'],
+          include: ['react/jsx-dev-runtime', 'vitest-browser-react'],
+          // A bundle kept from an earlier run lacks what has been imported since. Found in mid-run, that reloads the tests.
+          force: true,
+        },
         test: {
           name: 'ui',
           // A busy machine draws late; a fault stays a fault.
