@@ -41,7 +41,10 @@ const boardings = {
 /** The associate has read what to know before the first day, or after the last one. */
 export const confirmBoarding = (tenantId: number, userId: string, id: string, boarding: keyof typeof boardings) => {
   const [confirm, confirmation] = boardings[boarding]
-  return saveRecord(name, () => confirm(tenantId, userId, id), { id, change: changed(id, confirmation) })
+  return saveRecord(name, () => confirm(tenantId, userId, id), {
+    id: `${boarding} ${id}`,
+    change: changed(id, confirmation),
+  })
 }
 
 /** The slice keeps its status together with the workplace's id. */

@@ -91,7 +91,7 @@ export const saveProfile = async (
     })
   }
   const shown = (known: UserProfile) => ({ ...known, ...news })
-  await saveRecord(name, sendNewest, { id: member ?? 'whole', patience, change: shown })
+  await saveRecord(name, sendNewest, { id: member ?? 'whole', change: shown })
 }
 
 /** The profile that the store holds since the sign-in, with all saves since. Should it be missing there, it is asked for. */

@@ -38,21 +38,30 @@ test('saves of one record go out one after the other, past a refused one, and a 
   expect(sent.at(-1)).toBe('a again')
 })
 
-test('a save that says all that a silent one does waits for it no longer than its patience', async () => {
-  const { sent, send } = sender()
-  void saveRecord(name, send('a'), { id: 'a' })
-  void saveRecord(name, send('a again'), { id: 'a', patience: 10 })
-  await vi.waitFor(() => expect(sent).toEqual(['a', 'a again']))
+test('a save waits for a silent one of its record no longer than its patience, and counts from then on', async () => {
+  const { sent, answers, send } = sender()
+  const to = (text: string) => ({ id: 'a', patience: 10, change: changed('a', { text }) })
+  saveRecord(name, send('first'), to('first')).catch(() => undefined)
+  const saving = saveRecord(name, send('second'), to('second'))
+  const all = whenSaved(name)
+  await vi.waitFor(() => expect(sent).toEqual(['first', 'second']))
+  answers.second!.resolve()
+  await saving
+  await all
+  const reply = { data: { id: 'a', text: 'second' }, askedAt: nextMoment() }
+  expect(withSaves(reply, savesOf(name))).toMatchObject({ text: 'second' })
 })
 
 test('what waits its turn when its user leaves is not sent for the next one', async () => {
   const { sent, answers, send } = sender()
-  void saveRecord(name, send('a'), { id: 'a' })
+  const first = saveRecord(name, send('a'), { id: 'a' })
+  first.catch(() => undefined)
   const waiting = saveRecord(name, send('a again'), { id: 'a' })
   await aMoment()
   store.dispatch(auth.actions.auth(sessionOf('u2')))
   answers.a!.resolve()
   await expect(waiting).rejects.toThrow()
+  await expect(first, 'what follows a save is not for the next user').rejects.toThrow()
   expect(sent).toEqual(['a'])
 })
 

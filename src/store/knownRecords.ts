@@ -64,9 +64,9 @@ export const withSaves = <Data>({ data, askedAt }: Reply<Data>, all: Save[]) =>
     .reduce<Data | undefined>((known, { change }) => (known && change ? (change(known as never) as Data) : known), data)
 
 interface Saving {
-  /** Saves of the same record go out one after the other. A new one has no id. */
+  /** Saves of the same record go out one after the other, each with all that the former says. A new one has no id. */
   id?: Id
-  /** How long this one waits for the answer to the former, where it says all that the former does. */
+  /** For how many milliseconds this one waits for the answer to the former, which may never come. */
   patience?: number
   /** Shows at once wherever the record does, until the backend refuses. */
   change?: Change
@@ -74,40 +74,53 @@ interface Saving {
   changeAfter?: Change
 }
 
+const isOf = (id?: Id) => (save: Save) => id !== undefined && save.id === id
+
 /** Saves something of the user's records of that name. Whatever shows them is asked for anew when that has ended. */
 export const saveRecord = <Result>(
   name: string,
   send: () => Promise<Result>,
-  { id, patience, change, changeAfter = change }: Saving = {},
+  { id, patience = 10_000, change, changeAfter = change }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
-  const former = savesOf(name).findLast((save) => save.id !== undefined && save.id === id)
-  const inTurn = async () => {
-    const answer = former?.ending.catch(() => undefined)
-    await (patience ? Promise.race([answer, wait(patience)]) : answer)
-    // Whoever has left by then saves nothing under the next user's name.
+  /** Whoever has left saves nothing under the next user's name, and what follows a save is not for that one either. */
+  const stay = () => {
     if (store.getState().auth.userId !== user) throw new Error('The user has left')
-    return send()
   }
-  const save = { id, change, ending: inTurn(), endedAt: Infinity }
-  const end = (last?: Change) => {
-    const ended = { ...save, change: last, endedAt: nextMoment() }
+  const former = savesOf(name).findLast(isOf(id))
+  const inTurn = async () => {
+    if (former) await Promise.race([former.ending.catch(() => undefined), wait(patience)])
+    stay()
+    const result = await send()
+    stay()
+    return result
+  }
+  const ending = inTurn()
+  const save: Save = { id, change, ending, endedAt: Infinity }
+  const end = (isSaved: boolean) => {
+    const all = savesOf(name)
+    const own = all.findIndex((one) => one.ending === ending)
+    /** A former save that is still without an answer says what was true before. */
+    const isOutdated = (one: Save, index: number) => isSaved && index < own && isOf(id)(one) && isRunning(one)
+    const ended = { ...save, change: isSaved ? changeAfter : undefined, endedAt: nextMoment() }
+    const next = all.map((one, index) => (isOutdated(one, index) ? { ...one, change: undefined } : one))
     // The user may have left.
-    if (savesOf(name).includes(save)) keep(name, savesOf(name).with(savesOf(name).indexOf(save), ended))
+    if (own >= 0) keep(name, next.with(own, ended))
   }
   keep(name, [...savesOf(name), save])
-  save.ending.then(
-    () => end(changeAfter),
-    () => end(),
+  ending.then(
+    () => end(true),
+    () => end(false),
   )
-  return save.ending
+  return ending
 }
 
-/** Resolves when nothing of that name is on its way any more, or nothing of these records; rejects when a save fails. */
+/** Resolves when these records are saved, or all of that name; rejects when the last save of one fails. */
 export const whenSaved = (name: string, ids?: Id[]) =>
   Promise.all(
     savesOf(name)
-      .filter((save) => isRunning(save) && (!ids || ids.includes(save.id!)))
+      .filter((save, index, all) => isRunning(save) && !all.slice(index + 1).some(isOf(save.id)))
+      .filter(({ id }) => !ids || ids.includes(id!))
       .map(({ ending }) => ending),
   )
 
