@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { openAs, press } from './helpers/steps.ts'
+import { openAs, press, route } from './helpers/steps.ts'
 
 type Entry = [label: string, text: string]
 
@@ -220,18 +220,37 @@ for (const { record, owner, form, fill, sendButton, request, list, shown } of ne
     await expect(page.getByText(shown).first()).toBeVisible()
   })
 
-test('what has been deleted leaves its list, and nobody on its page', async ({ page }) => {
-  await openAs(page, 'candidate', '/profile/education')
-  const release = await holdSaves(page, /education\/e2$/)
-  const education = page.getByRole('link', { name: /Forklift operation/ })
-  await education.click()
-  const deletion = page.getByRole('button', { name: /^Delete/ })
-  await deletion.click()
-  await press(page, 'Yes')
-  await page.goto('/#/profile/education')
-  await education.click()
-  await expect(deletion).toBeVisible()
-  release()
-  await expect(page.getByRole('link', { name: /First aid/ })).toBeVisible()
-  await expect(education).toHaveCount(0)
-})
+for (const { record, owner = 'candidate', list, row, request, word } of [
+  {
+    record: 'education',
+    list: '/profile/education',
+    row: /Forklift operation/,
+    request: /education\/e2$/,
+    word: 'Yes',
+  },
+  {
+    record: 'document',
+    owner: 'associate',
+    list: '/documents',
+    row: /Passport/,
+    request: /document\/d7$/,
+    word: 'Delete',
+  },
+  { record: 'job alert', list: '/job-alerts', row: /Toronto/, request: /job-alert\/[^/]+$/ },
+])
+  test(`a deleted ${record} leaves its list, and nobody on its page`, async ({ page }) => {
+    page.on('dialog', (dialog) => dialog.accept())
+    await openAs(page, owner, list)
+    const release = await holdSaves(page, request)
+    const stored = page.getByRole('button', { name: row }).or(page.getByRole('link', { name: row }))
+    const deletion = page.getByRole('button', { name: /^Delete(?! file)/ })
+    await stored.click()
+    await deletion.click()
+    if (word) await page.getByRole('dialog').getByRole('button', { name: word, exact: true }).click()
+    await page.goto(`/#${list}`)
+    await stored.click()
+    await expect(deletion).toBeVisible()
+    release()
+    await expect.poll(() => route(page)).toBe(list)
+    await expect(stored).toHaveCount(0)
+  })

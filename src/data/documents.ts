@@ -1,8 +1,9 @@
 import { apiService } from '#/api/apiService.ts'
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { useSaves } from '#/components/hooks/useSaves.ts'
 import { readProfile } from '#/data/profile.ts'
-import type { UserDocument } from '#/lib/records/user.ts'
+import type { UserDocument, UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { changed, nextMoment, saveRecord, savesOf, without, withSaves } from '#/store/knownRecords.ts'
 import { auth, singleTypes } from '#/store/slices/auth.ts'
 import { store, useAppSelector } from '#/store/store.ts'
@@ -63,6 +64,12 @@ export const changeDocument = (document: Parameters<typeof apiService.updateDocu
     if (known) note({ ...known, type, name: title })
   }
   return saveRecord(name, sendAndNote, { id, change: changed(id, document) })
+}
+
+/** Whether a document has been deleted since its form was opened. */
+export const useIsDeleted = (opened: UserDocumentWithUrls | null) => {
+  const [saves] = useSaves(name)
+  return opened !== null && !withSaves({ data: opened, askedAt: 0 }, saves)
 }
 
 /** The names of its files are reported. */

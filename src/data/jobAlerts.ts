@@ -1,7 +1,8 @@
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { useSaves } from '#/components/hooks/useSaves.ts'
 import type { JobAlert, JobAlertList, JobSearchCriteria } from '#/lib/records/job.ts'
-import { changed, saveRecord, without } from '#/store/knownRecords.ts'
+import { changed, saveRecord, withSaves, without } from '#/store/knownRecords.ts'
 import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { store } from '#/store/store.ts'
 
@@ -22,6 +23,12 @@ export const findChosenJobAlert = () => {
 /** The user has changed what the chosen alert looks for: its form, which saves it, lies below. */
 export const changeChosenSearch = (criteria: JobSearchCriteria) =>
   chooseJobAlert({ ...findChosenJobAlert(), filterMetadata: JSON.stringify(criteria) })
+
+/** Whether an alert has been deleted since its form was opened. */
+export const useIsDeleted = (opened?: JobAlert) => {
+  const [saves] = useSaves(name)
+  return opened && !withSaves<JobAlertList>({ data: { jobAlerts: [opened] }, askedAt: 0 }, saves)?.jobAlerts?.length
+}
 
 type AlertValues = Omit<JobAlert, 'id'>
 

@@ -3,8 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { actionName } from '#/components/text/actionName.ts'
@@ -14,12 +12,10 @@ import { askUser } from '#/phone/askUser.ts'
 import { say } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
-/** What can be done with an alert that is there already: look at its search, or delete it. */
+/** What can be done with an alert that is there already: look at its search, or delete it, which closes its form. */
 export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: JobSearchCriteria }) {
   const { t } = useTranslation(['job-alert', 'common'])
   const navigate = useNavigate()
-  const goBack = useGoBack('/job-alerts')
-  const isShown = useIsShown()
   const asUser = useAsUser()
 
   const remove = async () => {
@@ -27,7 +23,6 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
     await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
     say(t('common:removed', { name: alert.name }))
     forgetPage('/job-alerts/edit')
-    if (isShown.current) await goBack()
   }
 
   return (

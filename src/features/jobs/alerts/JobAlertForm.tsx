@@ -4,9 +4,10 @@ import { Navigate } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
-import { addJobAlert, findChosenJobAlert, updateJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
+import { addJobAlert, findChosenJobAlert, updateJobAlert, useIsDeleted, useJobAlerts } from '#/data/jobAlerts.ts'
 import { criteriaOf } from '#/features/jobs/alerts/alertCriteria.ts'
 import { type AlertValues, fieldsOf } from '#/features/jobs/alerts/alertFields.ts'
 import { EditedAlert } from '#/features/jobs/alerts/EditedAlert.tsx'
@@ -33,6 +34,8 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
     deepCopy((edited ? criteriaOf(edited) : store.getState().job.currentSearch) ?? defaultJobAlertCriteria),
   )
   const { data, ...read } = useJobAlerts()
+  const isDeleted = useIsDeleted(edited)
+  useOnce(() => isDeleted && void goBack(), isDeleted)
   const { frequencies, alertTypes } = data ?? {}
 
   if (!showJobAlerts) return <Navigate to="/" replace />

@@ -14,6 +14,7 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { useIsDeleted } from '#/data/documents.ts'
 import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumentButton.tsx'
 import { DocumentAttachments } from '#/features/profile/documents/DocumentAttachments.tsx'
 import { saveDocument } from '#/features/profile/documents/saveDocument.ts'
@@ -80,8 +81,10 @@ export function AddNewDocumentForm() {
   const isShown = useIsShown()
   const { editUserDocumentId } = (useLocation().state ?? {}) as { editUserDocumentId?: string | null }
 
+  const isDeleted = useIsDeleted(edited)
+
   // A reload has emptied the store: what is typed now would become a new document.
-  if (editUserDocumentId && !edited) return <Navigate to="/documents" replace />
+  if (isDeleted || (editUserDocumentId && !edited)) return <Navigate to="/documents" replace />
 
   const chooseFiles = () =>
     navigate('/documents/select-document', {

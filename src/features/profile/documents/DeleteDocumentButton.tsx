@@ -1,21 +1,16 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { actionName } from '#/components/text/actionName.ts'
 import { deleteDocument } from '#/data/documents.ts'
-import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { say } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
-/** Deletes the document with all its files. */
+/** Deletes the document with all its files. Its form closes by itself. */
 export function DeleteDocumentButton({ document }: { document: UserDocumentWithUrls }) {
   const { t } = useTranslation(['documents', 'common'])
-  const navigate = useNavigate()
-  const isShown = useIsShown()
   const [isAsking, setAsking] = useState(false)
 
   const remove = async () => {
@@ -23,9 +18,6 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
     await deleteDocument(tenantId, userId, { id, name, files: urls.map(({ filename }) => filename) })
     say(t('common:removed', { name }))
     forgetPage('/documents/add-new-document')
-    if (!isShown.current) return
-    startDocument()
-    await navigate('/documents', { replace: true })
   }
 
   return (
