@@ -5,8 +5,10 @@ import { PendingPhoto } from '#/store/pendingPhoto.ts'
 
 /** Puts the picture, a data URL, in the place of the one that the profile had. */
 export const savePhoto = async (tenantId: number, userId: string, image: string) => {
-  const user = await apiService.fetchUser(tenantId, userId)
-  if (!(user as unknown)) throw new Error('No user found!')
-  await sendDocument(UserDocumentType.profilePhoto, () => apiService.updateUserPhoto(user, { image }))
+  await sendDocument(UserDocumentType.profilePhoto, async () => {
+    const user = await apiService.fetchUser(tenantId, userId)
+    if (!(user as unknown)) throw new Error('No user found!')
+    return apiService.updateUserPhoto(user, { image })
+  })
   PendingPhoto.clear()
 }
