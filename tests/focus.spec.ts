@@ -45,3 +45,16 @@ test('what is removed hands the focus to its neighbour, and the app says that it
   await expect(page.getByText('Removed: appointment.pdf')).toBeAttached()
   await expect(page.getByRole('button', { name: 'Add a document' })).toBeFocused()
 })
+
+test('what takes the place of the control in use takes the focus too', async ({ page }) => {
+  await openAs(page, 'candidate', '/search')
+  // The form's own button gives way to a small one within it.
+  await page.getByRole('button', { name: 'Search', exact: true }).press('Enter')
+  await expect(page.getByRole('button', { name: 'Add to favourites Order picker' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Search', exact: true })).toBeFocused()
+
+  await page.goto('/#/favorite-jobs')
+  for (const title of ['Administrative assistant', 'Receptionist'])
+    await page.getByRole('button', { name: `Remove from favourites ${title}` }).press('Enter')
+  await expect(page.getByRole('button', { name: 'Search jobs' })).toBeFocused()
+})

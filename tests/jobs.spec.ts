@@ -47,7 +47,7 @@ test('a guest searches, filters, sorts, scrolls on, and applies after signing in
   const sent = JSON.parse(backend.callsTo(/^POST .*job\/search/).at(-1)!.body!) as object
   expect(sent).toMatchObject({ orderBy: 1 })
 
-  await page.getByRole('button', { name: 'Welder' }).click()
+  await page.getByRole('button', { name: /^Welder/ }).click()
   await expect(page.getByText('Weld steel frames')).toBeVisible()
   await applyButton(page).click()
   await expect(page.getByText('apply for this job')).toBeVisible()
@@ -64,7 +64,7 @@ test('a guest searches, filters, sorts, scrolls on, and applies after signing in
   expect(backend.callsTo(/^POST .*application$/)).toHaveLength(1)
   await page.getByRole('button', { name: 'My applications' }).click()
   await expect.poll(() => route(page)).toBe('/job')
-  await expect(page.getByRole('heading', { name: 'Welder' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: /^Welder/ })).toBeVisible()
   await page.goto('/#/application/apply-for-job/j4')
   await expect(page.getByRole('button', { name: 'You have applied for this job' })).toBeDisabled()
 })
@@ -100,7 +100,7 @@ test('a chosen place is searched at once, and the form says what the jobs were s
   expect(backend.callsTo(/job\/search/)).toHaveLength(2)
 
   // Nothing is asked again on the way back from a job.
-  await page.getByRole('button', { name: 'Welder' }).click()
+  await page.getByRole('button', { name: /^Welder/ }).click()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
   expect(backend.callsTo(/job\/search/)).toHaveLength(2)
@@ -164,13 +164,13 @@ test('a heart counts on every list at once, and the list stands where it was lef
   await expect(electrician.getByRole('button', { name: 'Add to favourites' })).toBeInViewport()
   await electrician.getByRole('button', { name: 'Add to favourites' }).dblclick()
   await expect(electrician.getByRole('button', { name: 'Remove from favourites' })).toBeVisible()
-  await electrician.getByRole('button', { name: 'Electrician' }).click()
+  await electrician.getByRole('button', { name: /^Electrician/ }).click()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(electrician).toBeInViewport()
 
   await page.getByRole('button', { name: 'Favourite jobs' }).click()
   await expect(cards(page)).toHaveCount(3)
-  await page.getByRole('button', { name: 'Receptionist' }).click()
+  await page.getByRole('button', { name: /^Receptionist/ }).click()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(page.getByRole('link', { name: 'Back' })).toHaveAttribute('href', '#/search')
   for (const title of ['Electrician', 'Receptionist', 'Administrative assistant']) {

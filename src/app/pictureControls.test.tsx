@@ -52,8 +52,8 @@ const names = [
   'home.actions.checkIn',
   'home.actions.absence',
   'home.actions.directions',
-  'favoriteJobs.a11y.favoriteIconOn',
-  'favoriteJobs.a11y.favoriteIconOff',
+  'favoriteJobs.a11y.favoriteIconOn Driver',
+  'favoriteJobs.a11y.favoriteIconOff Baker',
 ]
 
 const configs = {

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useRef } from 'react'
+import { type ComponentProps, useLayoutEffect, useRef } from 'react'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
 
@@ -18,7 +18,8 @@ const hidden = { position: 'absolute', width: '1px', height: '1px', overflow: 'h
  */
 export function PageTitle({ children = '', name = children, isHidden, sx, ...others }: PageTitleProps) {
   const title = useRef<HTMLHeadingElement>(null)
-  useEffect(() => {
+  // Before anything else looks for a place for the focus.
+  useLayoutEffect(() => {
     // A control that is still there keeps the focus; one on a page that waits behind this one is about to lose it.
     if (document.activeElement?.matches('body, [hidden] *')) title.current?.focus({ preventScroll: true })
   }, [])

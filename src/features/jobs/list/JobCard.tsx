@@ -4,6 +4,7 @@ import { memo, type RefCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FavoriteIcon } from '#/components/icons/FavoriteIcon.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { actionName } from '#/components/text/actionName.ts'
 import { JobCardFrame } from '#/features/jobs/list/JobCardFrame.tsx'
 import { useSalaryText } from '#/features/jobs/salary.ts'
 import { formatRelativeDate } from '#/i18n/dates.ts'
@@ -68,7 +69,7 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
       {favClickHandler && (
         <IconButton
           id={`${aJobFavouriteIcon}_${id}`}
-          aria-label={t(`${favoriteTexts}.a11y.favoriteIcon${isFavorite ? 'On' : 'Off'}`)}
+          aria-label={actionName(t(`${favoriteTexts}.a11y.favoriteIcon${isFavorite ? 'On' : 'Off'}`), title)}
           onClick={() => favClickHandler(job, isFavorite)}
           sx={{
             position: 'absolute',
