@@ -26,7 +26,12 @@ const sameSteps = (main: string, contrastText: string) => ({ light: main, main, 
 
 const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiButton'] => {
   const { borderRadius, activeBorderColor, hover, outlinedSecondary, disabled, label } = designSystem.atoms.button
-  const off = { '&.Mui-disabled': { backgroundColor: disabled.backgroundColor, color: disabled.color } }
+  const off = {
+    '&.Mui-disabled': { backgroundColor: disabled.backgroundColor },
+    // The text of a button that waits makes room for its spinner.
+    '&.Mui-disabled:not(.MuiButton-loading)': { color: disabled.color },
+    '&.MuiButton-loading .MuiButton-icon': { visibility: 'hidden' },
+  }
   // A touched button would keep this look after the finger has gone.
   const pointedAt = {
     '@media (hover: hover)': { '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color } },
@@ -37,6 +42,7 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
       root: { textTransform: 'none', borderRadius, borderColor: activeBorderColor, minHeight: 44, ...label },
       contained: off,
       outlined: off,
+      loadingIndicator: { color: disabled.color },
       sizeLarge: { padding: '15px 21px' },
       // A picture higher than the text must not make its button higher than others.
       startIcon: { marginTop: -8, marginBottom: -8 },

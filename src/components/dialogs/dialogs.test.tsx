@@ -40,6 +40,8 @@ test('a question that sends something stays until that has succeeded, and is sen
 
   tapTwice()
   await expect.element(screen.getByRole('button', { name: 'No' })).toBeDisabled()
+  // The spinner stands where the word was.
+  await expect.element(yes).toHaveStyle({ color: 'rgba(0, 0, 0, 0)' })
   await userEvent.keyboard('{Escape}')
   answers[0]!.reject(new Error('Refused'))
   await expect.element(yes).toHaveFocus()

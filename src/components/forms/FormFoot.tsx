@@ -57,7 +57,8 @@ function SubmitCell({ form, ...props }: FormFootProps & { form: FormRecord }) {
       sx={buttonIconColor ? { '& .MuiButton-icon': { color: buttonIconColor } } : undefined}
       {...buttonProps}
       type="submit"
-      disabled={(isDirty && !form.dirty) || !form.isValid || form.isSubmitting}
+      loading={form.isSubmitting}
+      disabled={(isDirty && !form.dirty) || !form.isValid}
     >
       {buttonText}
     </Button>
