@@ -12,6 +12,8 @@ interface AnimatedIconTileProps {
   title: string
   id?: string
   className?: string
+  /** Leads to the page on show. */
+  isCurrent?: boolean
   /** The tile's action: it waits for the icon's animation. */
   wrapperCallback?: () => void
   resetAnimation?: unknown
@@ -34,6 +36,7 @@ export function AnimatedIconTile(props: AnimatedIconTileProps) {
     <ButtonBase
       className={props.className}
       aria-label={title}
+      aria-current={props.isCurrent && 'page'}
       onClick={() => setTapped(true)}
       sx={({ brand }) => ({
         display: 'flex',

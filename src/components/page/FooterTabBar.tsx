@@ -84,11 +84,11 @@ function Tabs() {
       aria-label={t('a11y.landmarksFooter')}
       sx={{
         display: 'flex',
-        alignItems: 'flex-end',
+        alignItems: 'center',
         minHeight: '4.25rem',
         padding: '0.375rem 5rem calc(0.375rem + env(safe-area-inset-bottom)) 0',
         // The names stand in one line, also beside one without a picture.
-        '& button': { justifyContent: 'flex-end' },
+        '&:has(svg)': { alignItems: 'flex-end', '& button': { justifyContent: 'flex-end' } },
         boxShadow: '0 -1px 8px rgba(31, 36, 48, 0.12)',
       }}
     >
@@ -100,13 +100,13 @@ function Tabs() {
             <Box
               key={tab.id}
               className={isActive ? `active ${tab.buttonType}` : tab.buttonType}
-              aria-current={isActive ? 'page' : undefined}
               sx={{ width: `${100 / included.length}%`, ...(isActive && { fontWeight: 700, ...heavierLines }) }}
             >
               <AnimatedIconTile
                 id={tab.id}
                 iconName={tab.iconName}
                 title={t(tab.title)}
+                isCurrent={isActive}
                 fontSize="0.75rem"
                 labelColor={paperLabelColor}
                 styleProps={{ fillColor: '#000' }}
