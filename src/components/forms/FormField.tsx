@@ -37,6 +37,7 @@ export function FormField(props: FormFieldProps) {
         '& > *': { width: fieldWidth },
         // Below one another, the arrows of all fields with a choice stand in line.
         '& .MuiOutlinedInput-root > .MuiSvgIcon-root': { right: 14 },
+        '& .MuiOutlinedInput-root > .MuiSelect-select': { paddingRight: '42px !important' },
         // Nor does a long label lie under them, or under another button at the end.
         '& label:not(.MuiInputLabel-shrink):has(+ * > :is(.MuiSvgIcon-root, .MuiInputAdornment-positionEnd))': {
           maxWidth: 'calc(100% - 56px)',

@@ -24,7 +24,14 @@ export function HeaderTabs({ tabs, selected, onSelect }: HeaderTabsProps) {
           borderColor: 'divider',
         }}
       >
-        <Tabs variant="fullWidth" value={selected} onChange={(_event, index: number) => onSelect(index)}>
+        <Tabs
+          variant="scrollable"
+          scrollButtons={false}
+          value={selected}
+          onChange={(_event, index: number) => onSelect(index)}
+          // Equal shares of the width; only names in large text need more than there is.
+          sx={{ '& [role=tab]': { flex: '1 0 0', minWidth: 'min-content', maxWidth: 'none' } }}
+        >
           {tabs.map(({ label }, index) => (
             <Tab key={label} label={label} id={`${id}-tab-${index}`} aria-controls={`${id}-panel`} />
           ))}

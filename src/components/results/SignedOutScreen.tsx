@@ -32,6 +32,7 @@ export function SignedOutScreen(props: SignedOutScreenProps) {
           display: 'flex',
           flexDirection: 'column',
           justifyContent: 'space-between',
+          gap: '1.5rem',
         }}
       >
         <EmptyList {...props.emptyListConfig} />

@@ -59,6 +59,8 @@ export function SplashNewsSlide({ item, isFirst, onNext, onClose, buttonOutlined
         sx={{
           width: '65%',
           maxHeight: '45%',
+          // In a low window it leaves room for the words.
+          minHeight: 0,
           // Its place while it loads: the words below stand still.
           aspectRatio: 'auto 1',
           objectFit: 'contain',

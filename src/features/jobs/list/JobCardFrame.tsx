@@ -47,7 +47,7 @@ export function JobCardFrame({ title, contract, salary, location, posted, childr
       {details.map(
         ({ Icon, text, isCapitalized }, index) =>
           text && (
-            <Box key={index} sx={{ display: 'flex', gap: '0.5rem', paddingTop: '0.25rem' }}>
+            <Box key={index} sx={{ display: 'flex', alignItems: 'center', gap: '0.5rem', paddingTop: '0.25rem' }}>
               <Icon sx={{ fontSize: '1.25rem', color: look.iconJobDetailColor }} />
               <AppTypography
                 variant="caption"

@@ -89,7 +89,13 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
       isRequired: true,
       inputType: 'number',
       inputProps: { inputMode: 'decimal', step: 'any', min: 0 },
-      InputProps: { endAdornment: <InputAdornment position="end">{unit}</InputAdornment> },
+      InputProps: {
+        endAdornment: (
+          <InputAdornment position="end" disableTypography>
+            {unit}
+          </InputAdornment>
+        ),
+      },
       onChangeCallback: (_event, { form }) => form.setFieldValue('amountModified', true),
       fieldChildren: attachments,
     },
