@@ -1,4 +1,4 @@
-import { createPrivateKey, createPublicKey } from 'node:crypto'
+import { createPrivateKey, createPublicKey, randomUUID } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import { errors, jwtVerify, SignJWT } from 'jose'
 import { refuse } from './api.ts'
@@ -7,8 +7,14 @@ import { refuse } from './api.ts'
 const key = createPrivateKey(readFileSync(new URL('development-only-key.pem', import.meta.url)))
 const publicKey = createPublicKey(key)
 
+/** No token is like another, also of those made in the same second. */
 const sign = (claims: Record<string, unknown>, lifetime: string) =>
-  new SignJWT(claims).setProtectedHeader({ alg: 'RS256' }).setIssuedAt().setExpirationTime(lifetime).sign(key)
+  new SignJWT(claims)
+    .setProtectedHeader({ alg: 'RS256' })
+    .setJti(randomUUID())
+    .setIssuedAt()
+    .setExpirationTime(lifetime)
+    .sign(key)
 
 interface Session {
   userId: string
