@@ -7,6 +7,7 @@ stubStorage()
 const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
 const { store } = await import('#/store/store.ts')
 const { closeSession } = await import('#/store/session.ts')
+const { auth } = await import('#/store/slices/auth.ts')
 const { getIdToken, getRefreshTokenState, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
 
 const settings = {
@@ -49,4 +50,19 @@ test.each([
   expect(getIdToken()?.token).toBe(idToken)
   // It lets the same user return after a biometric check.
   expect(getRefreshTokenState()?.token).toBe('r2')
+})
+
+test('a late refusal ends the session of nobody who has signed in meanwhile', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  store.dispatch(auth.actions.tokenRefreshFailed(false))
+  setIdToken(former)
+  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  vi.stubGlobal('fetch', async () => {
+    setIdToken({ ...former, sub: 'u2' })
+    setRefreshTokenState({ token: 'r2', action: 'signIn' })
+    return Response.json({ error: 'invalid_grant' }, { status: 400 })
+  })
+  await expect(refreshB2cToken(settings, 100)).rejects.toBeDefined()
+  expect(getRefreshTokenState()?.token).toBe('r2')
+  expect(store.getState().auth.tokenRefreshFailed).toBe(false)
 })

@@ -89,8 +89,9 @@ export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) =
   } catch (error) {
     if (isOutage(error)) throw error
     console.error('Failed to refresh token.', error)
-    void clearRefreshTokenState()
-    store.dispatch(auth.actions.tokenRefreshFailed(true))
+    // By now somebody else may have signed in, whose session goes on.
+    if (getRefreshTokenState() === state) void clearRefreshTokenState()
+    if (getIdToken() === former) store.dispatch(auth.actions.tokenRefreshFailed(true))
     trackErrorTrace('B2C: refresh-token: Failed to refresh token')
     throw new Error('FAILED_TO_REFRESH_TOKEN')
   }
