@@ -79,6 +79,18 @@ for (const { name, code, answer } of [
     await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
   })
 
+test('a browser that lets the page keep nothing shows why there is no app', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('Access is denied', 'SecurityError')
+      },
+    }),
+  )
+  await page.goto('/')
+  await expect(page.getByText('The app could not be loaded yet.')).toBeVisible()
+})
+
 test('the splash picture goes when the app shows', async ({ page }) => {
   await page.goto('/')
   await page.waitForFunction(() => document.getElementById('root')?.textContent)
