@@ -264,16 +264,19 @@ test('the chat leads back to where it was opened, however often its tab is tappe
 test('a framed product learns once who the user is, and no other page does; a wide screen leads back from it', async ({
   page,
 }) => {
-  await page.route('https://shifts.example.com/**', (request) =>
-    request.fulfill({
+  const isOnItsWay = page.getByText('Loading…')
+  await page.route('https://shifts.example.com/**', async (request) => {
+    await isOnItsWay.waitFor()
+    await request.fulfill({
       contentType: 'text/html',
       body: `<ol></ol><script>
         onmessage = ({ data }) => document.querySelector('ol').append(Object.assign(document.createElement('li'), { textContent: data.userId }))
         for (const _ of [1, 2]) parent.postMessage({ action: 'RequestFirebaseToken' }, '*')
       </script>`,
-    }),
-  )
+    })
+  })
   await openAs(page, 'associate', '/halvex-direct/my-shifts')
+  await expect(isOnItsWay).toHaveCount(0)
   await expect(page.frameLocator('#iframe-id').getByRole('listitem')).toHaveText(['u2'])
   await page.setViewportSize({ width: 1280, height: 900 })
   await goBack(page)

@@ -1,11 +1,12 @@
 import Box from '@mui/material/Box'
-import { type RefObject, useEffect, useEffectEvent } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsWide } from '#/components/hooks/useIsWide.ts'
 import { headerHeight, lowWindow } from '#/components/page/headerProps.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 
 interface ProductFrameProps {
@@ -26,6 +27,7 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
   const { t } = useTranslation('common')
   const isWide = useIsWide()
   const backPath = useBackPath('/home')
+  const [hasCome, setCome] = useState(false)
   const receive = useEffectEvent(({ origin: sender, data }: MessageEvent<{ action?: unknown } | null>) => {
     if (!origin || sender !== origin) return
     console.info('[lumo4]', sender, data?.action)
@@ -46,21 +48,33 @@ export function ProductFrame({ origin, address, title, className, allow, frame, 
     >
       {origin ? (
         <Box
-          component="iframe"
-          ref={frame}
-          id="iframe-id"
-          className={`${className} i-frame`}
-          src={address}
-          title={t(`header.${title}`)}
-          allow={allow}
           sx={{
-            display: 'block',
-            width: '100%',
+            position: 'relative',
             height: { xs: '100%', md: `calc(100dvh - ${headerHeight.static})` },
             [lowWindow]: { height: '100dvh' },
-            border: 0,
           }}
-        />
+        >
+          {/* Shows through the frame, which is empty until its page has something to show. */}
+          {!hasCome && (
+            <>
+              <LoadingIndicator />
+              <AppTypography align="center" sx={{ position: 'fixed', top: 'calc(50% + 3rem)', left: 0, width: '100%' }}>
+                {t('loadingText')}
+              </AppTypography>
+            </>
+          )}
+          <Box
+            component="iframe"
+            ref={frame}
+            id="iframe-id"
+            className={`${className} i-frame`}
+            src={address}
+            title={t(`header.${title}`)}
+            allow={allow}
+            onLoad={() => setCome(true)}
+            sx={{ position: 'relative', display: 'block', width: '100%', height: '100%', border: 0 }}
+          />
+        </Box>
       ) : (
         <AppTypography variant="h4" sx={{ padding: '6rem 1rem', textAlign: 'center' }}>
           {t('notReady')}
