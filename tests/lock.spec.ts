@@ -139,16 +139,56 @@ test('a finger that rests on the sensor opens the app for a while, not for ever'
   }
 })
 
-test('an outside page above the app closes when the app locks beneath it', async ({ page }) => {
-  await page.clock.install()
+/** Opens an outside page in a window above the app. */
+const openPayStubs = async (page: Page) => {
   const phone = await onPhone(page, 'ios')
   await signInAs(page, 'linked')
   await openMenu(page)
   await page.getByRole('button', { name: 'My information' }).click()
   await page.getByRole('button', { name: 'Pay stubs' }).click()
   await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
-  await page.clock.fastForward('31:00')
-  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toEqual([{ id: 'window-1' }])
+  await phone.emit('InAppBrowser.browserPageLoaded', { id: 'window-1' })
+  const scripts = await phone.callsTo('InAppBrowser.executeScript')
+  return {
+    closed: () => phone.callsTo('InAppBrowser.close'),
+    /** The app's page stands in for the one in the window, and runs what the app has put there. */
+    fillIn: async () => {
+      await page.evaluate(() => {
+        const postMessage = (message: object) =>
+          window.phone.emit('InAppBrowser.messageFromWebview', { id: 'window-1', ...message })
+        Object.assign(window, { mobileApp: { postMessage } })
+      })
+      await page.addScriptTag({ content: String(scripts.at(-1)!.code) })
+      await page.evaluate(() => document.body.dispatchEvent(new Event('input', { bubbles: true })))
+    },
+    tapMessage: () =>
+      phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data: { goTo: '/branches' } } }),
+  }
+}
+
+test('an outside page above the app stays while it is in use, and closes when the app locks beneath it', async ({
+  page,
+}) => {
+  await page.clock.install()
+  const { closed, fillIn } = await openPayStubs(page)
+  await page.clock.fastForward('20:00')
+  await fillIn()
+  await page.clock.fastForward('20:00')
+  expect(await closed()).toEqual([])
+  await page.clock.fastForward('11:00')
+  await expect.poll(closed).toEqual([{ id: 'window-1' }])
+})
+
+test('a tapped message closes an outside page above its own, but none that has been filled in', async ({ page }) => {
+  const { closed, fillIn, tapMessage } = await openPayStubs(page)
+  await fillIn()
+  await tapMessage()
+  await expect.poll(() => route(page)).toBe('/branches')
+  expect(await closed()).toEqual([])
+  await page.reload()
+  const other = await openPayStubs(page)
+  await other.tapMessage()
+  await expect.poll(other.closed).toEqual([{ id: 'window-1' }])
 })
 
 test('a finger that was added since opens nothing, whichever button asks for it', async ({ page, backend }) => {

@@ -1,8 +1,13 @@
 import { whenBack } from '#/auth/providerVisit.ts'
+import { closeBrowsers } from '#/phone/inAppBrowser.ts'
 import type { PushMessage } from '#/phone/push.ts'
 
 /** An address from outside only ever becomes a route of the app, never a page that is loaded. */
-const showRoute = (route: string) => whenBack(() => (window.location.hash = route))
+const showRoute = (route: string) =>
+  whenBack(() => {
+    closeBrowsers({ sparesInput: true })
+    window.location.hash = route
+  })
 
 export const openMessage = ({ messageType, tap, goTo }: PushMessage) => {
   if (messageType !== 'notification') return console.info('Message type: ', messageType)

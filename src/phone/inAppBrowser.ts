@@ -12,6 +12,8 @@ interface BrowserRequest {
   /** Put into every page that the window loads. */
   style?: string
   script?: string
+  /** The user touches the page. The app beneath it notices nothing of that by itself. */
+  onUse?: () => void
   onExit?: () => void
 }
 
@@ -38,6 +40,11 @@ const windowOptions = (url: string, options: BrowserRequest['options'] = {}): Op
 const styleScript = (style: string) =>
   `document.head.append(Object.assign(document.createElement('style'), { textContent: ${JSON.stringify(style)} }))`
 
+/** An input is told of besides, since what has been filled in would be lost. */
+const tellOfUse = `
+for (const use of ['pointerdown', 'keydown', 'input'])
+  addEventListener(use, () => window.mobileApp?.postMessage({ detail: { use } }), { capture: true, passive: true })`
+
 /** The other tab tells nothing: its page has ended when the user comes back to this one. */
 const openTab = (address: string, onExit?: () => void) => {
   window.open(address, '_blank', 'noopener')
@@ -50,34 +57,55 @@ const openTab = (address: string, onExit?: () => void) => {
   document.addEventListener('visibilitychange', listen)
 }
 
-/** The windows above the app, each with what stops listening to it. */
-const windows = new Map<string | undefined, () => void>()
+interface OutsideWindow {
+  hasInput: boolean
+  /** Stops listening to it. */
+  leave: () => void
+}
 
-export const openBrowser = async (address: string, { options, style, script, onExit }: BrowserRequest = {}) => {
+/** The windows above the app. */
+const windows = new Map<string | undefined, OutsideWindow>()
+
+export const openBrowser = async (address: string, { options, style, script, onUse, onExit }: BrowserRequest = {}) => {
   skipSecondTap()
   if (!isPhone) return openTab(address, onExit)
   const { id } = (await plugin.openWebView(windowOptions(address, options))) as { id?: string }
-  const loaded = await plugin.addListener('browserPageLoaded', (event) => {
-    if (event.id !== id) return
-    if (style) void plugin.executeScript({ id, code: styleScript(style) })
-    if (script) void plugin.executeScript({ id, code: script })
-  })
-  const closed = await plugin.addListener('closeEvent', (event) => {
-    if (event.id !== id) return
-    leave()
-    onExit?.()
-  })
-  const leave = () => {
-    windows.delete(id)
-    void loaded.remove()
-    void closed.remove()
+  const opened: OutsideWindow = {
+    hasInput: false,
+    leave: () => {
+      windows.delete(id)
+      for (const listener of listeners) void listener.then((handle) => handle.remove())
+    },
   }
-  windows.set(id, leave)
+  const listeners = [
+    plugin.addListener('browserPageLoaded', (event) => {
+      if (event.id !== id) return
+      if (style) void plugin.executeScript({ id, code: styleScript(style) })
+      if (script) void plugin.executeScript({ id, code: script })
+      void plugin.executeScript({ id, code: tellOfUse })
+    }),
+    plugin.addListener('messageFromWebview', (event) => {
+      if (event.id !== id) return
+      opened.hasInput ||= event.detail?.use === 'input'
+      onUse?.()
+    }),
+    plugin.addListener('closeEvent', (event) => {
+      if (event.id !== id) return
+      opened.leave()
+      onExit?.()
+    }),
+  ]
+  windows.set(id, opened)
+  await Promise.all(listeners)
 }
 
-/** For an app that locks beneath them. Whoever has opened them hears nothing: the user is gone. */
-export const closeBrowsers = () => {
-  for (const [id, leave] of windows) {
+/**
+ * For an app that locks beneath them, or has another page to show; then those stay in which the user has filled something in.
+ * Whoever has opened them hears nothing: the user is gone.
+ */
+export const closeBrowsers = ({ sparesInput = false } = {}) => {
+  for (const [id, { hasInput, leave }] of windows) {
+    if (hasInput && sparesInput) continue
     leave()
     plugin.close({ id }).catch((error: unknown) => console.error('Closing an outside page failed', error))
   }
