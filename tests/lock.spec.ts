@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { keepOnPhone, onPhone, signInAs, strongFinger } from './helpers/phone.ts'
 import { breakDown, goBack, openMenu, proceed, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
@@ -310,6 +311,21 @@ test('whoever signs out, or in as somebody else, does so in every tab of a brows
   await leaveAlone(page)
   await page.getByRole('button', { name: 'Continue as a guest' }).click()
   await expect(signInButton(other)).toBeVisible()
+})
+
+test('a tab that is still asking for its user when another signs in opens for that one', async ({ page, context }) => {
+  await signInAs(page, 'associate')
+  await expect(page.getByRole('heading', { name: /Alex/ })).toBeVisible()
+  const other = await context.newPage()
+  const answer = later<void>()
+  await other.route(/\/user\/u2$/, (request) => answer.promise.then(() => request.fallback()))
+  await Promise.all([other.waitForRequest(/\/user\/u2$/), other.goto('/')])
+  await leaveAlone(page)
+  await signInByForm(page, 'candidate')
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  answer.resolve()
+  await expect(other.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  expect(await stored(page)).toMatchObject({ role: '"candidate"' })
 })
 
 test('while an outage makes the user a guest, nobody switches the lock off', async ({ page }) => {

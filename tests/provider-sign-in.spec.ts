@@ -121,8 +121,8 @@ test('whoever goes on while they are being signed in stays a guest', async ({ pa
   expect(route(page)).toBe('/branches')
 })
 
-/** Signs in, and lets the session's token run out. */
-const signInUntilExpired = async (page: Page) => {
+/** Signs in, and lets the session's token run out, which the phone expects at `exp`. */
+const signInUntilExpired = async (page: Page, exp = 1) => {
   await signUpWith(page, 'candidate@example.com')
   await signInAtProvider(page, 'candidate@example.com')
   await expect(page).toHaveURL(/#\/home$/)
@@ -131,17 +131,24 @@ const signInUntilExpired = async (page: Page) => {
   const expired = await identityToken(session.iss, session.sub, 'candidate@example.com', '1h ago')
   await page.evaluate(
     (token) => localStorage.setItem('idToken', token),
-    JSON.stringify({ ...session, exp: 1, token: `Bearer ${expired}` }),
+    JSON.stringify({ ...session, exp, token: `Bearer ${expired}` }),
   )
 }
 
-test('an expired provider token is refreshed once for all that start-up asks', async ({ page, backend }) => {
-  await signInUntilExpired(page)
-  const before = backend.callsTo(/token\?p=/).length
-  await page.reload()
-  await expect.poll(() => backend.callsTo(/token\?p=/).length).toBe(before + 1)
-  await expect(page).toHaveURL(/#\/home$/)
-})
+for (const { clock, exp } of [
+  { clock: 'right', exp: 1 },
+  { clock: 'behind', exp: Date.now() },
+])
+  test(`an expired provider token is refreshed once for all that start-up asks, the phone’s clock being ${clock}`, async ({
+    page,
+    backend,
+  }) => {
+    await signInUntilExpired(page, exp)
+    const before = backend.callsTo(/token\?p=/).length
+    await page.reload()
+    await expect.poll(() => backend.callsTo(/token\?p=/).length).toBe(before + 1)
+    await expect(page.getByText(/Good .* Casey/)).toBeVisible()
+  })
 
 test('a start doesn’t wait for a silent provider, whose late answer still brings the user back', async ({ page }) => {
   await page.clock.install()

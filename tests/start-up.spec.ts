@@ -121,6 +121,13 @@ for (const { name, fail, stays } of [
     else expect(await stored(page)).not.toHaveProperty('idToken')
   })
 
+test('a single failure signs nobody out', async ({ page }) => {
+  await signIn(page, 'associate')
+  await page.route(/\/user\/u2$/, (request) => request.abort(), { times: 1 })
+  await page.goto('/')
+  await expect(aGreeting(page)).toBeVisible()
+})
+
 test('a deleted account is confirmed on the next start, once', async ({ page }) => {
   await chooseTenant(page)
   await page.addInitScript(() => {

@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { orLastReply } from '#/api/lastReply.ts'
+import { orRememberedReply } from '#/api/rememberedReply.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { store } from '#/store/store.ts'
@@ -11,7 +11,7 @@ export const loadAppConfig = async (tenantId: number) => {
   if (store.getState().tenant.appConfig) return
   if (asked?.tenantId !== tenantId) {
     const update = storeUpdate(tenant.actions, 'fetchAppConfigStatus', 'setAppConfig')
-    const reply = orLastReply('tenantRecord', tenantId, apiService.fetchTenant(tenantId, update), (record) =>
+    const reply = orRememberedReply('tenantRecord', tenantId, apiService.fetchTenant(tenantId, update), (record) =>
       store.dispatch(tenant.actions.setAppConfig(record)),
     )
     const forget = () => (asked = undefined)

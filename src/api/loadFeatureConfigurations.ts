@@ -1,5 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
-import { lastReply, orLastReply } from '#/api/lastReply.ts'
+import { rememberedReply, orRememberedReply } from '#/api/rememberedReply.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
@@ -16,7 +16,7 @@ let latest: StoreUpdate
 
 /** Fills the store with what the phone knows of the features of guests; answers whether it does. */
 export const recallFeatureConfigurations = (tenantId: number) => {
-  const features = lastReply<FeatureConfig[]>('guestFeatures', tenantId)
+  const features = rememberedReply<FeatureConfig[]>('guestFeatures', tenantId)
   if (features) store.dispatch(featureConfiguration.actions.setFeatureConfigurations(features))
   return Boolean(features)
 }
@@ -30,7 +30,7 @@ export const loadFeatureConfigurations = (tenantId: number, userId?: string | nu
   latest = update
   if (userId) return apiService.fetchFeatureConfigurationsByUserId(tenantId, userId, update)
   const asked = apiService.fetchFeatureConfigurationsAsGuest(tenantId, update)
-  return orLastReply('guestFeatures', tenantId, asked, (features) =>
+  return orRememberedReply('guestFeatures', tenantId, asked, (features) =>
     update.dispatch(featureConfiguration.actions.setFeatureConfigurations(features)),
   )
 }

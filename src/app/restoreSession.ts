@@ -1,0 +1,95 @@
+import i18next from 'i18next'
+import { isOutage, statusOf } from '#/api/apiError.ts'
+import { loadAppConfig } from '#/api/loadAppConfig.ts'
+import {
+  loadFeatureConfigurations,
+  loadMissingFeatureConfigurations,
+  recallFeatureConfigurations,
+} from '#/api/loadFeatureConfigurations.ts'
+import { setAnalyticsUser } from '#/api/reports/analytics.ts'
+import { handleTokenRefresh } from '#/api/tokenRefresh.ts'
+import { lock } from '#/auth/lock.ts'
+import { loadUserState } from '#/auth/sessionSetUp.ts'
+import { changeLanguage } from '#/i18n/setUp.ts'
+import { reloadApp } from '#/lib/addresses.ts'
+import { parseJson } from '#/lib/json.ts'
+import type { StoredToken } from '#/lib/records/token.ts'
+import { isNetworkSilent } from '#/phone/silence.ts'
+import { idleLimit, idleTimeLeft } from '#/store/activity.ts'
+import { closeSession } from '#/store/session.ts'
+import type { Session } from '#/store/slices/auth.ts'
+import { isTouchIdEnabled } from '#/store/storage.ts'
+import { store } from '#/store/store.ts'
+import { getIdToken, getRefreshTokenState, setIdToken, wakeIdToken } from '#/store/tokens.ts'
+
+const refusals = [401, 403, 404]
+
+/**
+ * Signs the user of the stored token in again, or goes on as a guest. A token that the backend refuses goes, any other
+ * failure may pass.
+ */
+export const restoreSession = async (tenantId: number, isSecondTry = false): Promise<Session | undefined> => {
+  const known = getIdToken()?.sub
+  try {
+    const token = await usableToken(tenantId)
+    if (token) {
+      const features = loadFeatureConfigurations(tenantId, token.sub)
+      const user = loadUserState({ isLocked: isTouchIdEnabled() })
+      const [session] = await Promise.all([user, features, loadLooks(tenantId)])
+      return session
+    }
+    // Where none was read, the phone may only have failed to.
+    await closeSession({ token: getIdToken() ? 'forget' : 'rest' })
+  } catch (error) {
+    console.error('Error loading initial data', error)
+    // Somebody else has signed in meanwhile.
+    if (![undefined, known].includes(getIdToken()?.sub)) return undefined
+    // One failure may be a hiccup, for which nobody need sign in again.
+    if (isOutage(error) && !isSecondTry && !isNetworkSilent()) return restoreSession(tenantId, true)
+    await closeSession({ token: refusals.includes(statusOf(error) ?? 0) ? 'forget' : 'rest' })
+  }
+  await continueAsGuest(tenantId)
+  return undefined
+}
+
+/** The stored token if it is this tenant's and still good, or has been made so. */
+const usableToken = async (tenantId: number) => {
+  const token = getIdToken()
+  if (!token) return undefined
+  if (token.tenantId && token.tenantId !== tenantId) return undefined
+  if (!token.tenantId) setIdToken({ ...token, tenantId })
+  // A refresh finds its sign-in method in the tenant's configuration, of which the phone may know enough. Where the phone's
+  // clock is behind, the first request will need one.
+  if (getRefreshTokenState() && !recallFeatureConfigurations(tenantId)) await loadFeatureConfigurations(tenantId)
+  const hasExpired = token.exp && token.exp * 1000 < Date.now()
+  return !hasExpired || (await handleTokenRefresh()) ? getIdToken() : undefined
+}
+
+/** Nobody can sign in without the configuration: one that fails to come is asked for once more. */
+const continueAsGuest = async (tenantId: number) => {
+  setAnalyticsUser()
+  const features = loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
+  await Promise.all([features, loadLooks(tenantId)])
+}
+
+/** Forms are drawn in the tenant's design from the first moment. Without an answer they have the first design. */
+const loadLooks = (tenantId: number) => loadAppConfig(tenantId).catch(() => undefined)
+
+/** When an outage may be over, the user whom it has made a guest returns, wherever that guest is by now. */
+export const bringUserBack = async () => {
+  if (document.hidden || !wakeIdToken()) return
+  // Whoever finds an app that was left alone for long needn't be its user. An enrolled finger is asked for in any case.
+  if (!idleTimeLeft(idleLimit(store.getState())) && !isTouchIdEnabled()) return lock()
+  const session = await restoreSession(store.getState().tenant.tenantId!)
+  if (session?.userProfile.preferredLanguage) await changeLanguage(i18next, session.userProfile.preferredLanguage)
+}
+
+/** In a browser, whoever signs in or out does so in every tab: none goes on showing the former user. */
+export const followOtherTabs = ({ key, newValue }: StorageEvent) => {
+  // Also that of a user who is still being asked for.
+  const own = getIdToken()?.sub
+  const newcomer = key === 'idToken' && parseJson<StoredToken>(newValue)?.sub
+  // Where the whole storage has been emptied, no key is named.
+  const hasLeft = [null, 'role'].includes(key) && !newValue
+  if (newcomer ? newcomer !== own : own && hasLeft) reloadApp()
+}
