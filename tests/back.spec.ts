@@ -9,6 +9,7 @@ import {
   confirmPassword,
   fillNewPassword,
   goBack,
+  openAs,
   press,
   proceed,
   route,
@@ -359,6 +360,32 @@ for (const [name, path, request, ask] of questions) {
     expect(route(page)).toBe('/home')
   })
 }
+
+test('in a browser, forward leads on again after the app’s own arrow, and what a trip has brought stays', async ({
+  page,
+}) => {
+  await openAs(page, 'associate', '/profile')
+  const shows = (name: string) => expect(page.getByRole('heading', { level: 1, name, exact: true })).toBeVisible()
+  await shows('Profile')
+  await page.evaluate(() => (location.hash = '/profile/personal-details'))
+  const country = page.getByLabel('Country')
+  await country.click()
+  await page.getByPlaceholder('Search').fill('pol')
+  await press(page, 'Poland')
+  await expect(country).toHaveValue('Poland')
+  await page.goForward()
+  await shows('Choose a country')
+  await page.goBack()
+  await expect(country).toHaveValue('Poland')
+  await goBack(page)
+  await shows('Profile')
+  await page.goForward()
+  await shows('Personal details')
+  await page.goBack()
+  await shows('Profile')
+  await page.goBack()
+  expect(page.url()).toBe('about:blank')
+})
 
 test('back leads through what is framed, then out of it', async ({ page }) => {
   const { place, follow } = await frameShifts(page)

@@ -16,16 +16,17 @@ interface Page {
 
 /** What the browser keeps for the app with each step of its history, also through a reload. */
 interface Step {
-  /** How many steps of the app lie below. */
-  index: number
-  /** The length of the browser's history when the step was taken. It counts what a framed page leads on to within itself. */
-  length: number
+  /** Where the app's steps up to this one lie in the browser's history. Pages in a frame take steps of their own in between. */
+  places: number[]
   /** The user's way: the pages from the first one to the one on show. */
   way: Page[]
 }
 
 /** Nobody steps back further. */
 const longestWay = 40
+
+/** The browser keeps but fifty steps, and drops the first ones without a word: then nobody can tell where the others lie. */
+const isFull = () => window.history.length >= 50
 
 const createHref = (to: To) => `#${typeof to === 'string' ? to : createPath(to)}`
 const addressOf = (to: To) => routeIn(new URL(createHref(to), window.location.href).hash)
@@ -48,17 +49,19 @@ const readStep = () => {
 
 let shown: Step | undefined
 let tell = (): void => undefined
+/** Runs while the browser is on its way back: `shown` is there already, and gets what opens meanwhile. */
+let returning: ReturnType<typeof setTimeout> | undefined
 
 const put = (step: Step) => {
   shown = step
-  window.history.replaceState(step, '', createHref(step.way.at(-1)!.address))
+  if (!returning) window.history.replaceState(step, '', createHref(step.way.at(-1)!.address))
 }
 
 const currentStep = () => {
   if (shown) return shown
-  const { way, ...step } = readStep() ?? { index: 0, length: window.history.length, way: [] }
+  const { places, way } = readStep() ?? { places: [window.history.length], way: [] }
   const address = currentAddress()
-  put({ ...step, way: way.at(-1)?.address === address ? way : [...way.slice(0, -1), makePage(address)] })
+  put({ places, way: way.at(-1)?.address === address ? way : [...way.slice(0, -1), makePage(address)] })
   return shown!
 }
 
@@ -103,42 +106,96 @@ export const isLeft = ({ key }: Location) => key !== current().page.key
 
 const show = (step: Step) => {
   put(step)
-  tell()
+  if (!returning) tell()
 }
 
 /** The browser has taken a step further, to the last page of this way. */
 const showFurther = (way: Page[]) =>
-  show({ index: currentStep().index + 1, length: window.history.length, way: way.slice(-longestWay) })
+  show({ places: [...currentStep().places, window.history.length], way: way.slice(-longestWay) })
 
-/** The browser stands at another step: by its own buttons, or because the address was set past the app. */
-const arrive = () => {
-  const former = currentStep()
-  const { page, below } = current()
-  const step = readStep()
-  if (!step) {
-    // The same address once more takes no step.
-    if (window.location.hash === createHref(page.address)) return show(former)
-    const address = currentAddress()
-    const next = address === page.address ? page : makePage(address)
-    // Another address of the page on show, such as a link that names its campaign, is no other page.
-    return showFurther(pathOf(address) === pathOf(page.address) ? [...below, next] : [...below, page, next])
-  }
-  if (step.index >= former.index) return show(step)
+const stepFurther = (way: Page[]) => {
+  if (returning) return show({ ...currentStep(), way })
+  window.history.pushState(null, '', createHref(way.at(-1)!.address))
+  showFurther(way)
+}
 
-  const steps = former.index - step.index
-  // Below a former user's page lies the start page alone.
-  const way = isOfFormerUser(page) ? [makePage('/')] : wayBack(steps)
-  show({ ...step, way: way.length ? way : former.way })
-  if (steps > 1) return
-  // A framed page begins anew, and its former steps are of no use. Nor is what the browser still has below the first page.
-  const framed = Math.max(0, former.length - step.length - 1)
-  const further = framed + (way.length ? 0 : 1)
-  if (further) window.history.go(-further)
+/** A page in a frame has led on within itself: the browser's next steps back lead through that. */
+const hasFrameLedOn = () =>
+  window.frames.length > 0 && !isFull() && window.history.length !== currentStep().places.at(-1)
+
+/** The last page of this way takes the place of the one on show. */
+const showInstead = (way: Page[]) => {
+  // The browser would still step back through what was framed there.
+  if (hasFrameLedOn()) stepFurther(way)
+  else show({ ...currentStep(), way })
 }
 
 /** A page takes its time to be drawn: the second of two quick presses of back must lead no further. */
 let isWaiting = false
 let drawn: string | undefined
+
+/** Leads back to the last page of this way. The browser goes there too, so that its forward button leads here again. */
+const returnTo = (way: Page[]) => {
+  const { places } = currentStep()
+  const steps = places.at(-1)! - places[way.length - 1]!
+  isWaiting = true
+  const isKnown = steps > 0 && !isFull() && !hasFrameLedOn()
+  if (returning || !isKnown) return showInstead(way)
+  returning = setTimeout(() => {
+    // The browser hasn't moved: the page shows all the same.
+    returning = undefined
+    show(currentStep())
+  }, 3000)
+  put({ places, way })
+  window.history.go(-steps)
+}
+
+/** The browser has stepped back by its own buttons. */
+const followBack = (step: Step, steps: number) => {
+  const { places, way: formerWay } = currentStep()
+  // Below a former user's page lies the start page alone.
+  const way = isOfFormerUser(current().page) ? [makePage('/')] : wayBack(steps)
+  show({ ...step, way: way.length ? way : formerWay })
+  if (steps > 1) return
+  // A framed page begins anew, and its former steps are of no use. Nor is what the browser still has below the first page.
+  const framed = Math.max(0, places.at(-1)! - step.places.at(-1)! - 1)
+  const further = framed + (way.length ? 0 : 1)
+  if (further) window.history.go(-further)
+}
+
+/** The browser has stepped forward by its own buttons. The pages below can have changed since it was there. */
+const followForward = (step: Step) => {
+  const { way } = currentStep()
+  const { key, address } = way.at(-1)!
+  const place = step.way.findLastIndex((page) => page.key === key && page.address === address)
+  show(place < 0 ? step : { ...step, way: [...way, ...step.way.slice(place + 1)] })
+}
+
+/** The address was set past the app. */
+const followAddress = () => {
+  const { page, below } = current()
+  // The same address once more takes no step.
+  if (window.location.hash === createHref(page.address)) return show(currentStep())
+  const address = currentAddress()
+  const next = address === page.address ? page : makePage(address)
+  // Another address of the page on show, such as a link that names its campaign, is no other page.
+  showFurther(pathOf(address) === pathOf(page.address) ? [...below, next] : [...below, page, next])
+}
+
+/** The browser stands at another step. */
+const arrive = () => {
+  const { places, way } = currentStep()
+  const step = readStep()
+  if (!step) return followAddress()
+  if (returning) {
+    clearTimeout(returning)
+    returning = undefined
+    return show({ ...step, way })
+  }
+  const steps = places.length - step.places.length
+  if (steps > 0) followBack(step, steps)
+  else followForward(step)
+}
 
 /**
  * Leads through the app's pages. The way back is the app's own; the browser's history only carries it, and whichever step
@@ -154,12 +211,8 @@ export const pageHistory = {
     // A view that opens within a page belongs to the same visit of it.
     if (next.address.includes('?') && pathOf(next.address) === pathOf(page.address)) next.key = page.key
     // The second of two quick taps finds the place taken by the first.
-    if (next.address === page.address) return show({ ...currentStep(), way: [...below, next] })
-    const way = [...below, page, next].slice(-longestWay)
-    // A trip that has ended leaves steps behind, which are used up first: the browser keeps but fifty.
-    if (currentStep().index >= way.length - 1 && !window.length) return show({ ...currentStep(), way })
-    window.history.pushState(null, '', createHref(next.address))
-    showFurther(way)
+    if (next.address === page.address) show({ ...currentStep(), way: [...below, next] })
+    else stepFurther([...below, page, next])
   },
   replace: (to: To, state?: unknown): void => {
     const address = addressOf(to)
@@ -169,19 +222,17 @@ export const pageHistory = {
     const place = below.findLastIndex(
       (lower) => lower.address === address || (isElsewhere && pathOf(lower.address) === address),
     )
-    const isBelow = place >= 0 && address !== page.address
-    const next = isBelow ? broughtTo(below[place]!, state) : makePage(address, state)
-    show({ ...currentStep(), way: [...(isBelow ? below.slice(0, place) : below), next] })
+    if (place >= 0 && address !== page.address)
+      return returnTo([...below.slice(0, place), broughtTo(below[place]!, state)])
+    showInstead([...below, makePage(address, state)])
   },
   go: (delta: number) => {
     if (delta !== -1) return window.history.go(delta)
     if (isWaiting) return
     const way = wayBack()
-    if (!way.length) return pageHistory.replace('/')
-    // Where a framed page has led on within itself, the browser goes back there first.
-    if (window.length && window.history.length !== currentStep().length) return window.history.back()
-    isWaiting = true
-    show({ ...currentStep(), way })
+    if (!way.length) pageHistory.replace('/')
+    else if (hasFrameLedOn()) window.history.back()
+    else returnTo(way)
   },
 } satisfies Navigator
 
