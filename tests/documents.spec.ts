@@ -58,6 +58,21 @@ for (const [path, addButton, field, value] of forms) {
   })
 }
 
+test('what is typed after a look at the page for files outlives the browser’s forward button', async ({ page }) => {
+  await openAs(page, 'associate', '/documents/add-new-document')
+  const title = page.getByLabel('Title')
+  const source = page.getByRole('button', { name: 'Choose a file' })
+  await title.fill('Forklift')
+  await press(page, 'Add a file')
+  await expect(source).toBeVisible()
+  await page.goBack()
+  await title.fill('Forklift certificate')
+  await page.goForward()
+  await expect(source).toBeVisible()
+  await page.goBack()
+  await expect(title).toHaveValue('Forklift certificate')
+})
+
 test('a stored document gets further files at once, and loses them and itself after a question', async ({
   page,
   backend,

@@ -7,8 +7,8 @@ import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
 import { type CloudFile, downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
 import { FileSources } from '#/components/documents/FileSources.tsx'
 import { fileErrorDialogText, uploadFileRules, validateFile } from '#/components/documents/uploadFileRules.ts'
-import { lostFiles } from '#/components/documents/waitingForm.ts'
 import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
+import { refillForm } from '#/components/documents/waitingForm.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -34,9 +34,11 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const { start, show } = useResultScreen()
   const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
   const camera = useInnerView<true>()
-  const [lost] = useState(() => lostFiles(state.backPath, state.form).join(', '))
-  const [refusal, setRefusal] = useState({ isShown: Boolean(lost), title: 'lostFiles.title', text: 'lostFiles.text' })
-  useOnce(() => state.form && store.dispatch(state.form.refill))
+  const [refusal, setRefusal] = useState({ isShown: false, title: '', text: '' })
+  useOnce(() => {
+    const hasLostFiles = state.form && refillForm(state.form)
+    if (hasLostFiles) setRefusal({ isShown: true, title: 'lostFiles.title', text: 'lostFiles.text' })
+  })
 
   const limits = { sizeLimitInMb: maxUploadSizeMb, supportedFormats: extensions.join(', ') }
 
@@ -104,7 +106,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
       <ConfirmDialog
         open={refusal.isShown}
         title={refusal.title && t(refusal.title)}
-        content={refusal.text && t(refusal.text, { ...limits, lost })}
+        content={refusal.text && t(refusal.text, { ...limits, lost: state.form?.files.join(', ') })}
         yesButtonText={t('common:ok')}
         onYesClick={() => setRefusal({ ...refusal, isShown: false })}
         onClose={() => setRefusal({ ...refusal, isShown: false })}
