@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { onPhone } from './helpers/phone.ts'
+import { onPhone, signInAs } from './helpers/phone.ts'
 import {
   addFile,
   answer,
@@ -14,7 +14,6 @@ import {
   proceed,
   route,
   signInButton,
-  signInByForm,
 } from './helpers/steps.ts'
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
@@ -22,13 +21,7 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } })
 /** On a phone the tokens lie where only a sign-in puts them. */
 const startAs = async (page: Page, name: string, path: string) => {
   const phone = await onPhone(page, 'android')
-  await page.addInitScript(() => {
-    localStorage.setItem('tenantId', '100')
-    localStorage.setItem('selectedTenantId', '100')
-    localStorage.setItem('splashNews', 'user-1')
-  })
-  await signInByForm(page, name)
-  await expect.poll(() => route(page)).toBe('/home')
+  await signInAs(page, name)
   await page.evaluate((path) => (location.hash = path), path)
   return { ...phone, back: () => phone.emit('App.backButton', { canGoBack: true }) }
 }
@@ -310,12 +303,7 @@ for (const { name, who, from, go, shows } of trips) {
 
 /** Requests whose answer leads on: where each is sent, and how. */
 const questions: [name: string, path: string, request: RegExp, ask: (page: Page) => Promise<unknown>][] = [
-  [
-    'a notification',
-    '/notifications',
-    /PATCH .*notifications/,
-    (page) => page.getByRole('main').getByRole('button').first().click(),
-  ],
+  ['a notification', '/notifications', /PATCH .*notifications/, (page) => press(page, 'Open my timesheets')],
   [
     'an address that is taken',
     '/account/sign-up',

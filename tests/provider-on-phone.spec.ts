@@ -11,10 +11,7 @@ import { press, route, signInAtProvider, signInButton, signUpAtProvider } from '
 const open = async (page: Page, path = '/') => {
   const phone = await onPhone(page, 'android')
   await chooseTenant(page, 117)
-  await page.addInitScript(() => {
-    localStorage.setItem('splashCardShown', 'shown')
-    localStorage.setItem('splashNews', 'user-1')
-  })
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
   await page.goto(`/#${path}`)
   const windows = () => phone.callsTo('InAppBrowser.openWebView')
   const report = (event: string, value: object = {}) =>

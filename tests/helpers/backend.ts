@@ -65,8 +65,9 @@ export const test = base.extend<{ backend: Backend }>({
   ],
 })
 
-/** Lets the page start in a chosen tenant, as a guest. */
-export const chooseTenant = (page: Page, tenantId = 100) => remember(page, tenantEntries(tenantId))
+/** Lets the page start in a chosen tenant, as a guest. Who signs in has seen the news. */
+export const chooseTenant = (page: Page, tenantId = 100) =>
+  remember(page, { ...tenantEntries(tenantId), splashNews: 'user-1' })
 
 /**
  * Lets the page start with this person signed in: "candidate", "associate", … (the name before the "@").

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { chooseTenant } from './backend.ts'
 import { signInByForm } from './steps.ts'
 
@@ -155,6 +155,7 @@ export const keepOnPhone = (page: Page, records: Record<string, object>) =>
 /** Signs in with the app's own form: the tokens then lie where the phone keeps them. */
 export const signInAs = async (page: Page, name: string) => {
   await chooseTenant(page)
-  await page.addInitScript(() => localStorage.setItem('splashNews', 'user-1'))
   await signInByForm(page, name)
+  // The form stays on show until the next page can be drawn.
+  await expect(page.getByLabel('Password', { exact: true })).toHaveCount(0)
 }

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
-import { chooseTenant, test } from '../helpers/backend.ts'
-import { onPhone } from '../helpers/phone.ts'
-import { route, signInByForm } from '../helpers/steps.ts'
+import { test } from '../helpers/backend.ts'
+import { onPhone, signInAs } from '../helpers/phone.ts'
+import { route } from '../helpers/steps.ts'
 import { goOn, open, setSteps, testSteps } from '../helpers/onboardingSteps.ts'
 
 testSteps([
@@ -103,9 +103,7 @@ test('on a phone the service opens above the app, and each way out of it leads t
   const phone = await onPhone(page, 'android')
   const [flow] = backend.facts.onboardingFlows
   setSteps(backend.facts, 'I9_FORMS_USVERIFY', 'I9_ARBITRATION_AGREEMENT')
-  await chooseTenant(page)
-  await page.addInitScript(() => localStorage.setItem('splashNews', 'user-1'))
-  await signInByForm(page, 'newhire')
+  await signInAs(page, 'newhire')
   await page.getByRole('link', { name: 'Continue' }).click()
   const goOnFromHome = page.getByRole('button', { name: /minutes left/ })
   await goOnFromHome.click()
