@@ -47,7 +47,9 @@ const readStep = () => {
   return step?.way && (step as Step)
 }
 
+/** What the app goes by. The browser keeps a copy at the step where it stands. */
 let shown: Step | undefined
+/** Has the page on show drawn. */
 let tell = (): void => undefined
 /** Runs while the browser is on its way back: `shown` is there already, and gets what opens meanwhile. */
 let returning: ReturnType<typeof setTimeout> | undefined
@@ -74,7 +76,7 @@ const current = () => {
   return { page, below: isOfFormerUser(page) ? [] : way.slice(0, -1) }
 }
 
-/** The way that is left after a step back, which leads to another page than the one on show. The browser's list allows more. */
+/** The way that is left after a step back, which leads to another page than the one on show. The browser can take several at once. */
 const wayBack = (steps = 1) => {
   const { page, below } = current()
   const way = below.slice(0, below.findLastIndex(({ address }) => address !== page.address) + 1)
@@ -132,15 +134,14 @@ const showInstead = (way: Page[]) => {
 
 /** A page takes its time to be drawn: the second of two quick presses of back must lead no further. */
 let isWaiting = false
-let drawn: string | undefined
 
 /** Leads back to the last page of this way. The browser goes there too, so that its forward button leads here again. */
 const returnTo = (way: Page[]) => {
   const { places } = currentStep()
   const steps = places.at(-1)! - places[way.length - 1]!
   isWaiting = true
-  const isKnown = steps > 0 && !isFull() && !hasFrameLedOn()
-  if (returning || !isKnown) return showInstead(way)
+  const canBrowserFollow = steps > 0 && !isFull() && !hasFrameLedOn()
+  if (returning || !canBrowserFollow) return showInstead(way)
   returning = setTimeout(() => {
     // The browser hasn't moved: the page shows all the same.
     returning = undefined
@@ -255,6 +256,9 @@ export const listenToHistory = (listener: typeof tell) => {
     window.removeEventListener('popstate', arrive)
   }
 }
+
+/** The path of the page that can be seen. */
+let drawn: string | undefined
 
 export const noteDrawn = ({ pathname }: Location) => {
   drawn = pathname
