@@ -42,4 +42,14 @@ export const isOutage = (failure: unknown) => {
 }
 
 /** The backend's name of what went wrong, where there is one. */
-export const errorNameOf = (error: unknown) => (error as Partial<ApiError> | undefined)?.response?.data?.errorName
+export const errorNameOf = (error: unknown): string | undefined => {
+  const { cause, response } = (error ?? {}) as Partial<ApiError>
+  return cause ? errorNameOf(cause) : response?.data?.errorName
+}
+
+/** One outage may be a hiccup, for which nobody need do without; silence has lasted long enough. */
+export const orOnceMore = <Answer>(ask: () => Promise<Answer>) =>
+  ask().catch((error: unknown) => {
+    if (!isOutage(error) || errorNameOf(error) === 'TimeoutError') throw error
+    return ask()
+  })

@@ -169,13 +169,15 @@ test('what arrives for a user who has left is kept for nobody', async () => {
     // Its address names nobody.
     apiService.getFAQLink(),
     apiService.fetchTenant(100, config),
+    apiService.fetchTexts('en-US', 'home'),
   ])
-  await vi.waitFor(() => expect(arrivals).toHaveLength(3))
+  await vi.waitFor(() => expect(arrivals).toHaveLength(4))
   await closeSession()
   arrivals[0]!(reply(page))
   arrivals[1]!(reply({ FAQUrl: 'https://example.com/faq' }))
   arrivals[2]!(reply({ appConfig: { componentsVersion: 2 } }))
-  expect((await requests).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled'])
+  arrivals[3]!(reply({ hello: 'Hello' }))
+  expect((await requests).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled', 'fulfilled'])
   const state = store.getState()
   expect(state.notification).toMatchObject({ notifications: [], fetchNotificationStatus: 'none' })
   expect(state.tenant.appConfig).toEqual({ componentsVersion: 2 })

@@ -1,11 +1,7 @@
 import i18next from 'i18next'
-import { isOutage, statusOf } from '#/api/apiError.ts'
+import { orOnceMore, statusOf } from '#/api/apiError.ts'
 import { loadAppConfig } from '#/api/loadAppConfig.ts'
-import {
-  loadFeatureConfigurations,
-  loadMissingFeatureConfigurations,
-  recallFeatureConfigurations,
-} from '#/api/loadFeatureConfigurations.ts'
+import { loadFeatureConfigurations, recallFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { setAnalyticsUser } from '#/api/reports/analytics.ts'
 import { handleTokenRefresh } from '#/api/tokenRefresh.ts'
 import { lock } from '#/auth/lock.ts'
@@ -14,10 +10,8 @@ import { changeLanguage } from '#/i18n/setUp.ts'
 import { reloadApp } from '#/lib/addresses.ts'
 import { parseJson } from '#/lib/json.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
-import { isNetworkSilent } from '#/phone/silence.ts'
 import { idleLimit, idleTimeLeft } from '#/store/activity.ts'
 import { closeSession } from '#/store/session.ts'
-import type { Session } from '#/store/slices/auth.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken, getRefreshTokenState, setIdToken, wakeIdToken } from '#/store/tokens.ts'
@@ -28,28 +22,30 @@ const refusals = [401, 403, 404]
  * Signs the user of the stored token in again, or goes on as a guest. A token that the backend refuses goes, any other
  * failure may pass.
  */
-export const restoreSession = async (tenantId: number, isSecondTry = false): Promise<Session | undefined> => {
+export const restoreSession = async (tenantId: number) => {
   const known = getIdToken()?.sub
   try {
-    const token = await usableToken(tenantId)
-    if (token) {
-      const features = loadFeatureConfigurations(tenantId, token.sub)
-      const user = loadUserState({ isLocked: isTouchIdEnabled() })
-      const [session] = await Promise.all([user, features, loadLooks(tenantId)])
-      return session
-    }
+    const session = await orOnceMore(() => loadSession(tenantId))
+    if (session) return session
     // Where none was read, the phone may only have failed to.
     await closeSession({ token: getIdToken() ? 'forget' : 'rest' })
   } catch (error) {
     console.error('Error loading initial data', error)
     // Somebody else has signed in meanwhile.
     if (![undefined, known].includes(getIdToken()?.sub)) return undefined
-    // One failure may be a hiccup, for which nobody need sign in again.
-    if (isOutage(error) && !isSecondTry && !isNetworkSilent()) return restoreSession(tenantId, true)
     await closeSession({ token: refusals.includes(statusOf(error) ?? 0) ? 'forget' : 'rest' })
   }
   await continueAsGuest(tenantId)
   return undefined
+}
+
+const loadSession = async (tenantId: number) => {
+  const token = await usableToken(tenantId)
+  if (!token) return undefined
+  const features = loadFeatureConfigurations(tenantId, token.sub)
+  const user = loadUserState({ isLocked: isTouchIdEnabled() })
+  const [session] = await Promise.all([user, features, loadLooks(tenantId)])
+  return session
 }
 
 /** The stored token if it is this tenant's and still good, or has been made so. */
@@ -65,10 +61,9 @@ const usableToken = async (tenantId: number) => {
   return !hasExpired || (await handleTokenRefresh()) ? getIdToken() : undefined
 }
 
-/** Nobody can sign in without the configuration: one that fails to come is asked for once more. */
 const continueAsGuest = async (tenantId: number) => {
   setAnalyticsUser()
-  const features = loadFeatureConfigurations(tenantId).catch(loadMissingFeatureConfigurations)
+  const features = orOnceMore(() => loadFeatureConfigurations(tenantId)).catch(() => undefined)
   await Promise.all([features, loadLooks(tenantId)])
 }
 

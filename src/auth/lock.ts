@@ -1,3 +1,4 @@
+import { orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
@@ -29,7 +30,7 @@ const isOwnerThere = async (message: string) => {
   const { tenant, auth: session } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, session.userId]
   if (!tenantId || !userId || (await availableMethod()) === BiometricMethod.NONE) return false
-  const fetchToken = async () => apiService.getUserToken(tenantId, userId, await getDeviceId())
+  const fetchToken = () => orOnceMore(async () => apiService.getUserToken(tenantId, userId, await getDeviceId()))
   return verifyBiometric({ message, userName: getStoredEmailAddress() ?? '', fetchToken })
 }
 

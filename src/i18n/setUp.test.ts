@@ -9,19 +9,19 @@ vi.stubGlobal('document', { documentElement: {} })
 vi.stubGlobal('window', { addEventListener: () => undefined })
 vi.spyOn(console, 'log').mockImplementation(() => {})
 vi.spyOn(console, 'warn').mockImplementation(() => {})
-const fetchSingle = vi.hoisted(() => vi.fn())
-vi.mock('#/api/apiService.ts', () => ({ apiService: { fetchSingle } }))
+const fetchTexts = vi.hoisted(() => vi.fn())
+vi.mock('#/api/apiService.ts', () => ({ apiService: { fetchTexts } }))
 
 const { changeLanguage, initI18n, loadMissingTexts } = await import('#/i18n/setUp.ts')
 
 /** The languages that the backend has, with how often each file of theirs fails before it comes. */
 const serve = (languages: Record<string, number>) => {
   const failures = new Map<string, number>()
-  fetchSingle.mockImplementation(async (address: string) => {
-    const language = address.split('/')[1]!
+  fetchTexts.mockImplementation(async (language: string, namespace: string) => {
     if (!(language in languages)) throw Object.assign(new Error('none'), { code: 404 })
-    const failed = failures.get(address) ?? 0
-    failures.set(address, failed + 1)
+    const file = `${language}/${namespace}`
+    const failed = failures.get(file) ?? 0
+    failures.set(file, failed + 1)
     if (failed < languages[language]!) throw Object.assign(new Error('broken'), { code: 500 })
     return language === 'en-US' ? { hello: 'Hello', onlyEnglish: 'Only English' } : { hello: `Hello in ${language}` }
   })

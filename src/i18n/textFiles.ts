@@ -1,7 +1,6 @@
 import type { BackendModule } from 'i18next'
-import { type ApiError, errorNameOf } from '#/api/apiError.ts'
+import { type ApiError, orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
-import { path } from '#/api/path.ts'
 import { withBuiltInTexts } from '#/i18n/builtInTexts.ts'
 import { parseJson } from '#/lib/json.ts'
 import { isNetworkSilent } from '#/phone/silence.ts'
@@ -28,21 +27,17 @@ const writeCache = (key: string, file: CachedFile) => {
   }
 }
 
-const request = (address: string) => apiService.fetchSingle<unknown>(address, undefined, false)
-
-const addressOf = (language: string, namespace: string) => path`i18n/${language}/${namespace}.json`
-
-/** On their way already, by address. */
+/** On their way already, by language and namespace. */
 const ahead = new Map<string, Promise<unknown>>()
 
 /** Asks for the texts that a start will probably need, while it is still being asked which: the phone has no copy yet. */
 export const askAhead = (tenantId: number | null, language: string, namespaces: Iterable<string>) => {
   for (const one of namespaces) {
-    const address = addressOf(language, one)
-    if (ahead.has(address) || readCache(keyOf(tenantId, language, one))) continue
-    const texts = request(address)
+    const file = `${language}/${one}`
+    if (ahead.has(file) || readCache(keyOf(tenantId, language, one))) continue
+    const texts = apiService.fetchTexts(language, one)
     texts.catch(() => undefined)
-    ahead.set(address, texts)
+    ahead.set(file, texts)
   }
 }
 
@@ -70,26 +65,19 @@ export const textFiles = ({ tenantId, version = '1.0.0', spares }: TextFilesOpti
   const known = new Map<string, Found>()
 
   const fetchTexts = async (language: string, namespace: string) => {
-    const address = addressOf(language, namespace)
-    const asked = ahead.get(address) ?? request(address)
-    ahead.delete(address)
+    const file = `${language}/${namespace}`
+    const asked = ahead.get(file) ?? apiService.fetchTexts(language, namespace)
+    ahead.delete(file)
     const texts = await asked
     // A network that wants a sign-in of its own answers everything with a page.
-    if (typeof texts !== 'object' || !texts) throw new Error(`No texts: ${language}/${namespace}`)
+    if (typeof texts !== 'object' || !texts) throw new Error(`No texts: ${file}`)
     writeCache(keyOf(tenantId, language, namespace), { storedAt: Date.now(), version, texts })
     return texts
   }
 
-  /** One failure may be a hiccup; silence has lasted long enough, and what isn't there won't come. */
-  const fetchStubbornly = (language: string, namespace: string) =>
-    fetchTexts(language, namespace).catch((error: Partial<ApiError>) => {
-      if (error.code === 404 || errorNameOf(error) === 'TimeoutError') throw error
-      return fetchTexts(language, namespace)
-    })
-
   /** A network that was silent all through the start is asked, but not waited for: its first answer brings the rest. */
   const fetchUnlessSilent = (language: string, namespace: string) => {
-    const texts = fetchStubbornly(language, namespace)
+    const texts = orOnceMore(() => fetchTexts(language, namespace))
     return isNetworkSilent() ? Promise.race([texts, Promise.reject(new Error('The network is silent'))]) : texts
   }
 

@@ -52,6 +52,9 @@ export const tenantEndpoints = {
   fetchFeatureConfigurationsByRoleId: (t: Id, role: Id, s?: StoreUpdate) =>
     get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration/${role}`, s),
 
+  fetchTexts: (language: string, namespace: string) =>
+    get(path`i18n/${language}/${namespace}.json`, { ...quiet, isOfTenant: true }),
+
   fetchTenant: (t: Id, storeUpdate?: StoreUpdate) =>
     get<TenantRecord>(path`tenant/${t}`, { storeUpdate, isOfTenant: true }),
   fetchAllTenantByBrandName: (brand: string, s?: StoreUpdate) => getList<TenantRecord>(path`brands/${brand}`, s),
