@@ -40,9 +40,6 @@ interface SentStep {
   wasDue: boolean
 }
 
-/** Its answer can be slow or lost: that another step is due by now tells as much. */
-const isUnderWay = ({ key, wasDue }: SentStep, dueKey?: string | null) => !wasDue || dueKey === key
-
 /** The user's onboarding: the one place that reads it from the backend and completes its steps. */
 export const useOnboardingFlow = () => {
   const navigate = useNavigate()
@@ -55,7 +52,8 @@ export const useOnboardingFlow = () => {
   const isShown = useIsShown(home)
   const notePapers = useProfileUpdate()
 
-  const isPageLoading = sent !== undefined && isUnderWay(sent, read.data?.currentStepKey)
+  // The answer can be slow or lost: that another step is due by now tells as much.
+  const isPageLoading = sent !== undefined && (!sent.wasDue || sent.key === read.data?.currentStepKey)
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
     if (!isPageLoading) awaited.current = undefined
@@ -68,14 +66,12 @@ export const useOnboardingFlow = () => {
     if (stepKey) void navigate(pathOf(stepKey), { ...options, state: { stepKey } })
     else if (currentRoute() !== congratulations) void navigate(congratulations, options)
   }
-  const isStepOver = useStepDoneMeanwhile(read, (dueKey) => openStep(dueKey, { replace: true }))
+  const isStepOver = useStepDoneMeanwhile(read, isPageLoading, (dueKey) => openStep(dueKey, { replace: true }))
 
   // Another phone may have gone on meanwhile: the flow that is there would lead from home to a step that is done.
-  const isAsked = read.status === RequestStatus.pending
-  const isHome = location.pathname === home
-  useOnce(() => isHome && !isAsked && read.reload(), location.key)
-  const isHomeClosed = useForAWhile(isHome && isAsked)
-  useReturnToView(read.reload)
+  const isNewsDue = location.pathname === home && read.status !== RequestStatus.pending
+  useOnce(() => isNewsDue && read.reload(), location.key)
+  useReturn(read.reload)
 
   const goBack: OnboardingProps['goBack'] = (stepKey, refetches) => {
     if (refetches) read.reload()
@@ -128,33 +124,20 @@ export const useOnboardingFlow = () => {
   const changeToNextStep: OnboardingProps['changeToNextStep'] = (data = null) => void complete(data)
 
   const flow = isStepOver ? { ...read, data: undefined, status: RequestStatus.pending } : read
-  return { flow, isPageLoading: isPageLoading || isHomeClosed, goBack, changeToNextStep }
+  return { flow, isPageLoading, goBack, changeToNextStep }
 }
 
-/** A network that says nothing holds nobody up for longer, in milliseconds. */
-const aWhile = 6000
-
-const useForAWhile = (isOn: boolean) => {
-  const [isOver, setOver] = useState(false)
-  useEffect(() => {
-    if (!isOn) return
-    const timer = setTimeout(() => setOver(true), aWhile)
-    return () => {
-      clearTimeout(timer)
-      setOver(false)
-    }
-  }, [isOn])
-  return isOn && !isOver
-}
-
-const useReturnToView = (onReturn: () => void) => {
+/** Runs when the app comes back into view, or the network. */
+const useReturn = (onReturn: () => void) => {
   const follow = useEffectEvent(() => {
     if (document.visibilityState === 'visible') onReturn()
   })
   useEffect(() => {
     const listener = () => follow()
-    document.addEventListener('visibilitychange', listener)
-    return () => document.removeEventListener('visibilitychange', listener)
+    for (const event of ['visibilitychange', 'online']) window.addEventListener(event, listener)
+    return () => {
+      for (const event of ['visibilitychange', 'online']) window.removeEventListener(event, listener)
+    }
   }, [])
 }
 

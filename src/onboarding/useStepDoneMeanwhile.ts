@@ -6,42 +6,77 @@ import { RequestStatus } from '#/lib/requestStatus.ts'
 import { keepStepMemory, readStepMemory } from '#/onboarding/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 
-/** How long the backend may be at work on a step whose answer a reload has cut off, in milliseconds. */
+/** How long the backend may be at work on a step whose answer has been cut off, in milliseconds. */
+const longestWork = 60_000
+/** Nobody waits longer before a step that may be done. */
 const patience = 15_000
 const pause = 1500
 
-const cutOffAt = (reload: number) => {
+const isWithin = (limit: number, { at }: { at: number }) => Date.now() - at < limit
+
+/** The step whose answer a reload has cut off, or the user by leaving the onboarding. */
+const cutOffBefore = (start: number) => {
   const { sent } = readStepMemory()
-  return sent && sent.at < reload && Date.now() - sent.at < patience ? sent : undefined
+  return sent && sent.at < start && isWithin(longestWork, sent) ? sent : undefined
 }
 
 /**
- * Whether the step on show is over: it was due, and has been done before a reload, without an answer, or on another phone.
- * Opened again it would be empty, and signing it would wipe what it holds. `onDone` leads to the one that is due. Whoever
- * has gone back to a step was there when another one was due.
+ * Keeps the user from a step that has been done without their hearing of it: before a reload, without an answer, or on
+ * another phone. Opened again it would be empty, and signing it would wipe what it holds. `onDone` leads to the one that is
+ * due. Returned is whether the step on show is done, or may be. Whoever has gone back to a step was there when another one
+ * was due.
  */
-export const useStepDoneMeanwhile = (read: Read<OnboardingFlow>, onDone: (dueKey?: string | null) => void) => {
+export const useStepDoneMeanwhile = (
+  read: Read<OnboardingFlow>,
+  isBeingSent: boolean,
+  onDone: (dueKey?: string | null) => void,
+) => {
   const { data: flow, status, reload } = read
   const location = useLocation()
-  const [openedAt] = useState(Date.now)
-  const cutOff = cutOffAt(openedAt)
+  const [start] = useState(Date.now)
+  const isAsked = status === RequestStatus.pending
 
   const known = readStepMemory()
   const isKnown = flow && flow.onboardingFlowId === known.onboardingFlowId
   const shownKey = isKnown ? stepOnShow(location, known.dueKey) : undefined
   const dueKey = flow?.currentStepKey
-  const isDone = shownKey !== undefined && shownKey !== dueKey && [known.dueKey, cutOff?.key].includes(shownKey)
-  const isAwaited = Boolean(isKnown) && dueKey !== undefined && cutOff?.key === dueKey
+  const isDueOnShow = shownKey !== undefined && shownKey === dueKey
+
+  const cutOff = cutOffBefore(start)
+  const isDone = shownKey !== undefined && !isDueOnShow && [known.dueKey, cutOff?.key].includes(shownKey)
+  const isAtWork = cutOff !== undefined && cutOff.key === dueKey
+
+  // A page that is there stays. One that is opened while its step may turn out to be done waits for the news.
+  const [openedKey, setOpenedKey] = useState<string>()
+  const isEarly = openedKey !== location.key && isDueOnShow && (isAsked || isBeingSent)
+  if (openedKey !== location.key && !isEarly) setOpenedKey(location.key)
+  const isHeldBack = useForAWhile(isEarly)
 
   const follow = useEffectEvent(() => {
-    if (!flow || status === RequestStatus.pending) return
-    if (isAwaited) {
-      const timer = setTimeout(reload, pause)
-      return () => clearTimeout(timer)
-    }
+    if (!flow || isAsked) return
     if (isDone) return onDone(dueKey)
-    keepStepMemory({ onboardingFlowId: flow.onboardingFlowId, dueKey, ...(cutOff && { sent: undefined }) })
+    const isHeardOf = known.sent?.key !== dueKey && (cutOff || known.sent?.key === known.dueKey)
+    keepStepMemory({ onboardingFlowId: flow.onboardingFlowId, dueKey, ...(isHeardOf && { sent: undefined }) })
+    if (!isAtWork) return
+    const timer = setTimeout(reload, pause)
+    return () => clearTimeout(timer)
   })
   useEffect(() => follow(), [flow, status, isDone])
-  return isDone || isAwaited
+  return isDone || isHeldBack || (isDueOnShow && isAtWork && isWithin(patience, cutOff))
+}
+
+/** A network that says nothing holds nobody up for longer, in milliseconds. */
+const aWhile = 6000
+
+const useForAWhile = (isOn: boolean) => {
+  const [isOver, setOver] = useState(false)
+  useEffect(() => {
+    if (!isOn) return
+    const timer = setTimeout(() => setOver(true), aWhile)
+    return () => {
+      clearTimeout(timer)
+      setOver(false)
+    }
+  }, [isOn])
+  return isOn && !isOver
 }

@@ -108,6 +108,20 @@ const doneUnheard: Record<string, (page: Page, finish: () => void, calls: (patte
     await expect.poll(() => calls(/onboarding-flow$/).length).toBe(2)
     finish()
   },
+  'after a reload, when the backend had been at work for so long that the step was open again': async (
+    page,
+    finish,
+  ) => {
+    await silence(page)
+    await goOn(page, readThis)
+    await page.clock.install()
+    await page.reload()
+    await expect(page.getByRole('progressbar')).toBeVisible()
+    await page.clock.runFor(16_000)
+    await reading(page).waitFor()
+    finish()
+    await page.clock.runFor(3000)
+  },
   'with an answer that is lost': async (page, finish) => {
     await page.route(/complete-step/, (call) => {
       finish()
@@ -119,13 +133,27 @@ const doneUnheard: Record<string, (page: Page, finish: () => void, calls: (patte
     await silence(page)
     await goOn(page, readThis)
     finish()
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })))
   },
   'on another phone, by whoever goes on from home': async (page, finish) => {
     await reading(page).waitFor()
     finish()
     await page.getByRole('button', { name: 'Close' }).click()
     await page.getByRole('button', { name: /minutes left/ }).click()
+  },
+  'on another phone, by whoever goes on from home before the news of it': async (page, finish) => {
+    await reading(page).waitFor()
+    finish()
+    const news = later<void>()
+    await page.route(/onboarding-flow$/, async (call) => {
+      await news.promise
+      await call.fallback()
+    })
+    await page.getByRole('button', { name: 'Close' }).click()
+    await page.getByRole('button', { name: /minutes left/ }).click()
+    await expect(page).toHaveURL(`/#${consumerReports}`)
+    await expect(page.getByRole('heading', { level: 1 })).toBeHidden()
+    news.resolve()
   },
 }
 
