@@ -1,3 +1,4 @@
+import { worth } from '#/onboarding/kit/amounts.ts'
 import { amount } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
 import { filingStatusStep, stateStep } from '#/onboarding/tax/stateStep.ts'
@@ -104,7 +105,8 @@ export const STATE_TAX_FORMS_DEPENDENTS_MD = stateStep('MD.dependents', {
       // The form shows the count as if it were dollars.
       type: 'amount',
       entry: amount,
-      error: ({ totalNumberOfExemptions }) => totalNumberOfExemptions.includes('.') && 'validation:mustBeNumber',
+      error: ({ totalNumberOfExemptions }) =>
+        !Number.isInteger(worth(totalNumberOfExemptions)) && 'validation:mustBeNumber',
     },
     { input: 'additionalWitholding', text: '.text_2', type: 'amount', entry: amount },
   ],
