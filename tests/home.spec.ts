@@ -1,6 +1,7 @@
-import { expect } from '@playwright/test'
+import { expect, type Route } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { goBack, openAs, opened, openMenu, route, signInButton } from './helpers/steps.ts'
 
 // Tiles and entries lead on when their icon has played: here it doesn't.
@@ -191,6 +192,21 @@ test('messages load as the list is scrolled, are followed once, and go when clos
   // What was closed moves the next page: none of its messages is skipped.
   await page.getByRole('article').last().scrollIntoViewIfNeeded()
   await expect(page.getByRole('article')).toHaveCount(own())
+})
+
+test('messages that the home page has asked for replace no newer ones when they come late', async ({ page }) => {
+  const answer = later<void>()
+  const hold = (request: Route) => answer.promise.then(() => request.fulfill({ json: { result: [] } }))
+  await page.route(/u2\/notifications/, hold, { times: 1 })
+  await Promise.all([page.waitForRequest(/u2\/notifications/), openAs(page, 'associate', '/home')])
+  await page.evaluate(() => (location.hash = '/notifications'))
+  const message = page.getByRole('heading', { name: 'Your timesheet is due' })
+  await expect(message).toBeVisible()
+  const late = page.waitForResponse(/u2\/notifications/)
+  answer.resolve()
+  await (await late).finished()
+  await page.waitForTimeout(300)
+  await expect(message).toBeVisible()
 })
 
 test('messages that could not be loaded are no empty list, and are asked for again', async ({ page }) => {

@@ -2,10 +2,11 @@ import { useEffect } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import type { Notification } from '#/lib/records/notification.ts'
+import type { Notification, NotificationPage } from '#/lib/records/notification.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { setBadge } from '#/phone/badge.ts'
 import { saveRecord } from '#/store/knownRecords.ts'
+import { nextMoment } from '#/store/knownRecords.ts'
 import { isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { notification } from '#/store/slices/notification.ts'
@@ -13,9 +14,17 @@ import { hasIntervalElapsed, storeTimestamp } from '#/store/storage.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
-const { deleteNotification, setNotificationRead, decrementNotificationCount } = notification.actions
-const newestIntoStore = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNewestNotifications')
+const { deleteNotification, setNewestNotifications, setNotificationRead, decrementNotificationCount } =
+  notification.actions
 const moreIntoStore = storeUpdate(notification.actions, 'fetchNotificationStatus', 'setNotifications')
+/** Any page's header asks for the newest, too. */
+const newestIntoStore = () => {
+  const askedAt = nextMoment()
+  return {
+    ...moreIntoStore,
+    dataUpdateAction: (page: NotificationPage) => setNewestNotifications({ ...page, askedAt }),
+  }
+}
 
 /** The backend's messages to the user, or to all guests of the tenant, asked for on each visit. */
 export const useNotifications = (): Read<Notification[]> & { hasMore: boolean } => {
@@ -23,8 +32,8 @@ export const useNotifications = (): Read<Notification[]> & { hasMore: boolean } 
   const slice = useAppSelector((state) => state.notification)
   const reload = useLoad(async () => {
     if (!tenantId) return
-    if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, newestIntoStore)
-    else if (userId) await apiService.fetchUserNotifications(tenantId, userId, newestIntoStore)
+    if (isGuest()) await apiService.fetchAllGuestNotifications(tenantId, newestIntoStore())
+    else if (userId) await apiService.fetchUserNotifications(tenantId, userId, newestIntoStore())
   }, `${tenantId} ${userId}`)
   return {
     data: slice.notifications,
@@ -72,7 +81,7 @@ export const useUnreadCount = (isWanted = false) => {
     if (!isWanted || isGuest() || !tenantId || !userId) return
     // The time stamp outlives a restart and a change of user, the notifications don't.
     if (status === RequestStatus.success && !hasIntervalElapsed('notificationCooldown', 'minutes', 10)) return
-    await apiService.fetchUserNotifications(tenantId, userId, newestIntoStore)
+    await apiService.fetchUserNotifications(tenantId, userId, newestIntoStore())
     storeTimestamp('notificationCooldown')
   }, `${tenantId} ${userId} ${isWanted}`)
 

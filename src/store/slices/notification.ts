@@ -10,6 +10,7 @@ const initialState = {
   hasMoreNotifications: false,
   nextOffset: 0,
   totalNotifications: 0,
+  newestAskedAt: 0,
   fetchNotificationStatus: RequestStatus.none as RequestStatus,
 }
 
@@ -30,8 +31,14 @@ export const notification = createSlice({
       state.notifications.push(...payload.result.filter(({ id }) => !known.has(id)))
       setPaging(state, payload)
     },
-    /** The first page, asked for anew: what is known from further ones follows it, unless others have come between them. */
-    setNewestNotifications: (state, { payload }: PayloadAction<NotificationPage>) => {
+    /**
+     * The first page, asked for anew: what is known from further ones follows it, unless others have come between them. One
+     * that was asked for earlier than what is there, and comes late, is old.
+     */
+    setNewestNotifications: (state, { payload }: PayloadAction<NotificationPage & { askedAt?: number }>) => {
+      const { askedAt = state.newestAskedAt } = payload
+      if (askedAt < state.newestAskedAt) return
+      state.newestAskedAt = askedAt
       const newest = new Set(payload.result.map(({ id }) => id))
       const lastShared = state.notifications.findLastIndex(({ id }) => newest.has(id))
       const further = payload.hasMore && lastShared >= 0 ? state.notifications.slice(lastShared + 1) : []
