@@ -19,7 +19,8 @@ test('home shows what is done, open and later, and each entry leads to the step 
   await expect(entries.last()).toHaveText('EXTRASComplete the open tasks first')
   await expectLegible(page)
   await entries.first().getByRole('button').click()
-  await expect(page).toHaveURL(/i9-forms-details$/)
+  await expect(page.getByRole('heading', { name: 'Your right to work', level: 1 })).toBeVisible()
+  expect(route(page)).toBe('/onboarding/i9-forms-details')
 
   await page.getByRole('button', { name: 'Close' }).click()
   await entries.first().waitFor()
