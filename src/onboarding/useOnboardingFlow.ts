@@ -78,7 +78,7 @@ export const useOnboardingFlow = () => {
     void navigate(stepKey ? pathOf(stepKey) : home, { replace: true, state: stepKey && { stepKey } })
   }
 
-  const complete = async (data: object | null) => {
+  const complete = async (data: object | null = null) => {
     const flow = read.data
     if (!flow || awaited.current) return
     const key = stepOnShow(location, flow.currentStepKey)
@@ -121,10 +121,8 @@ export const useOnboardingFlow = () => {
     }
   }
 
-  const changeToNextStep: OnboardingProps['changeToNextStep'] = (data = null) => void complete(data)
-
   const flow = isStepOver ? { ...read, data: undefined, status: RequestStatus.pending } : read
-  return { flow, isPageLoading, goBack, changeToNextStep }
+  return { flow, isPageLoading, goBack, changeToNextStep: complete }
 }
 
 /** Runs when the app comes back into view, or the network. */

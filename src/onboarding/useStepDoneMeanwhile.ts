@@ -35,27 +35,27 @@ export const useStepDoneMeanwhile = (
   const location = useLocation()
   const [start] = useState(Date.now)
   const isAsked = status === RequestStatus.pending
+  const dueKey = flow?.currentStepKey
+  const isDueOnShow = Boolean(dueKey) && stepOnShow(location, dueKey) === dueKey
 
   const known = readStepMemory()
   const isKnown = flow && flow.onboardingFlowId === known.onboardingFlowId
+  const cutOff = isKnown ? cutOffBefore(start) : undefined
   const shownKey = isKnown ? stepOnShow(location, known.dueKey) : undefined
-  const dueKey = flow?.currentStepKey
-  const isDueOnShow = shownKey !== undefined && shownKey === dueKey
-
-  const cutOff = cutOffBefore(start)
-  const isDone = shownKey !== undefined && !isDueOnShow && [known.dueKey, cutOff?.key].includes(shownKey)
+  const isDone = shownKey !== undefined && shownKey !== dueKey && [known.dueKey, cutOff?.key].includes(shownKey)
   const isAtWork = cutOff !== undefined && cutOff.key === dueKey
 
   // A page that is there stays. One that is opened while its step may turn out to be done waits for the news.
-  const [openedKey, setOpenedKey] = useState<string>()
-  const isEarly = openedKey !== location.key && isDueOnShow && (isAsked || isBeingSent)
-  if (openedKey !== location.key && !isEarly) setOpenedKey(location.key)
+  const [isOpen, setOpen] = useState(false)
+  const isEarly = isDueOnShow && !isOpen && (isAsked || isBeingSent)
+  if (isOpen !== (isDueOnShow && !isEarly)) setOpen(!isOpen)
   const isHeldBack = useForAWhile(isEarly)
 
   const follow = useEffectEvent(() => {
     if (!flow || isAsked) return
     if (isDone) return onDone(dueKey)
-    const isHeardOf = known.sent?.key !== dueKey && (cutOff || known.sent?.key === known.dueKey)
+    const { sent } = known
+    const isHeardOf = !isKnown || (sent?.key !== dueKey && (cutOff || sent?.key === known.dueKey))
     keepStepMemory({ onboardingFlowId: flow.onboardingFlowId, dueKey, ...(isHeardOf && { sent: undefined }) })
     if (!isAtWork) return
     const timer = setTimeout(reload, pause)

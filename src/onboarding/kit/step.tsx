@@ -39,9 +39,8 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     }
 
     const complete = () => {
-      const passed = row.pages?.slice(0, number + 1).flatMap(itemsOf) ?? items
-      const ahead = row.pages?.slice(number + 1).flatMap(itemsOf) ?? []
-      const sent = answersToSend(passed, ahead, form)
+      const pages = (row.pages ?? [page]).map(itemsOf)
+      const sent = answersToSend(pages.slice(0, number + 1).flat(), pages.flat(), form)
       props.changeToNextStep(row.data ? row.data(sent, context) : row.start && sent)
     }
 

@@ -66,18 +66,18 @@ export const errorOf = <A>(item: Input<A>, form: StepForm<A>): Text<A> | false |
   item.error?.(form.answers, form.context) || (isUnusable(item, form) && 'validation:mustBeNumber')
 
 /**
- * What is sent. What no longer shows is as at the beginning: nobody would know that they sign it. That goes for the pages
- * `ahead` too, on which the user has been before they went back.
+ * What is sent. What no longer shows is as at the beginning: nobody would know that they sign it. That goes for what was
+ * answered on a page after those that the user has `passed`, before they went back, too.
  */
-export const answersToSend = <A>(items: Item<A>[], ahead: Item<A>[], form: StepForm<A>): A => {
-  const onShow = new Set(controlsIn(items, form).map(answerOf))
+export const answersToSend = <A>(passed: Item<A>[], all: Item<A>[], form: StepForm<A>): A => {
+  const onShow = new Set(controlsIn(passed, form).map(answerOf))
   const sent = { ...form.answers } as Record<string, unknown>
-  for (const item of controlsIn([...items, ...ahead])) {
+  for (const item of controlsIn(all)) {
     const name = answerOf(item)
     if (!name) continue
-    const isFaulty = 'input' in item && isUnusable(item, form)
     const answer = sent[name]
-    if (!onShow.has(name) && (!item.isSentHidden || isFaulty)) sent[name] = valueOf({ answers: form.start }, name)
+    const isWantedHidden = item.isSentHidden && !('input' in item && isUnusable(item, form))
+    if (!onShow.has(name) && !isWantedHidden) sent[name] = valueOf({ answers: form.start }, name)
     // Whoever taps the button straight from the field hasn't left it on every phone.
     else if ('input' in item && item.type === 'amount' && typeof answer === 'string') sent[name] = settleAmount(answer)
   }
