@@ -114,7 +114,7 @@ for (const { name, fail, stays } of [
     expect(backend.calls.slice(asGuest()).filter(({ headers }) => headers.authorization)).toEqual([])
     expect(await stored(page)).not.toHaveProperty('role')
     const tryAgain = () => page.evaluate(() => dispatchEvent(new Event('online')))
-    if (stays) await Promise.all([page.waitForResponse(/\/featureConfiguration$/), tryAgain()])
+    if (stays) await Promise.all([page.waitForResponse(/tenant\/100\/featureConfiguration$/), tryAgain()])
     await page.unroute(/\/user\/u1/)
     await tryAgain()
     if (stays) await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
