@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { answer, confirmPassword, fillNewPassword, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 test('an own account signs in and goes on to where it was kept from', async ({ page, backend }) => {
@@ -20,6 +21,24 @@ test('after a sign-in, back leads past the form', async ({ page }) => {
   await expect.poll(() => route(page)).toBe('/home')
   await page.goBack()
   await expect.poll(() => route(page)).toBe('/mega-menu')
+})
+
+test('a sign-in outlasts a single failure, and leads nobody away who has gone on meanwhile', async ({ page }) => {
+  const reply = later<void>()
+  await page.route(/auth\/login/, (request) => reply.promise.then(() => request.fallback()))
+  await page.route(/user\/u1$/, (request) => request.abort(), { times: 1 })
+  await chooseTenant(page)
+  await signInByForm(page, 'candidate')
+  await page.evaluate(() => (location.hash = '/branches'))
+  await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
+  const features = page.waitForResponse(/u1\/featureConfiguration/)
+  reply.resolve()
+  await features
+  await expect.poll(async () => (await stored(page)).role).toBe('"candidate"')
+  await page.evaluate(() => (location.hash = '/home'))
+  await expect(page.getByText(/Good .* Casey/)).toBeVisible()
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/branches')
 })
 
 test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {

@@ -1,4 +1,4 @@
-import { ApiError } from '#/api/apiError.ts'
+import { ApiError, orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
@@ -46,5 +46,5 @@ export const setTokenUpdateUserStateString = async (token: StoredToken, refreshT
     // Whoever has switched nothing on since may return by any finger that the phone knows.
     if (!isTouchIdEnabled()) removeStored('hasEnrolledBiometrics')
   }
-  return loadUserState()
+  return orOnceMore(() => loadUserState())
 }

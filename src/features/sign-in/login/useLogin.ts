@@ -7,6 +7,7 @@ import { errorToText } from '#/auth/loginErrors.ts'
 import { login, loginNam } from '#/auth/ownSignIn.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { changeLanguage } from '#/i18n/setUp.ts'
 import { type ComponentMappingConfig, FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -32,6 +33,7 @@ export const useLogin = () => {
   const asksForConfirmation = mapping.login === 'login-ca'
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
+  const isShown = useIsShown()
   const [errorText, setErrorText] = useState(errorName && errorToText(t, errorName))
   const [unconfirmed, setUnconfirmed] = useState<string>()
   const [initialValues, setInitialValues] = useState<FormValues>({ emailAddress: prefillEmail, password: '' })
@@ -63,11 +65,12 @@ export const useLogin = () => {
     }
   }
 
-  /** A guest who was about to apply for a job goes on with it. */
+  /** A guest who was about to apply for a job goes on with it, and whoever has left the form for another page with that. */
   const leave = () => {
     const { redirectTo } = store.getState().shared
     if (redirectTo) dispatch(shared.actions.wipeOut())
-    return navigate(redirectTo ?? getDefaultPathname(), { replace: true })
+    const next = redirectTo ?? getDefaultPathname()
+    return isShown.current && navigate(next, { replace: true })
   }
 
   return {
