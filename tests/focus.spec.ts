@@ -58,3 +58,11 @@ test('what takes the place of the control in use takes the focus too', async ({ 
     await page.getByRole('button', { name: `Remove from favourites ${title}` }).press('Enter')
   await expect(page.getByRole('button', { name: 'Search jobs' })).toBeFocused()
 })
+
+test('whoever comes by keyboard sees where they are', async ({ page }) => {
+  await openAs(page, 'associate', '/timesheets')
+  await expect(page.getByRole('link', { name: 'Forklift operator' })).toBeVisible()
+  const tab = page.getByRole('tab', { name: 'Current' })
+  while (!(await tab.evaluate((element) => element === document.activeElement))) await page.keyboard.press('Tab')
+  await expect(tab).toHaveCSS('outline-style', 'solid')
+})

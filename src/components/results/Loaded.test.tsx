@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -26,6 +27,21 @@ test.each([
 ] as const)('$status with $data shows "$shown"', async ({ status, data, shown }) => {
   const { container } = await show(status, [...data])
   expect(container.textContent).toBe(shown)
+})
+
+test('that there is nothing stays on show while it is asked for anew', async () => {
+  function Jobs() {
+    const [status, setStatus] = useState<'success' | 'pending'>('success')
+    const empty = <button onClick={() => setStatus('pending')}>Nothing here</button>
+    return (
+      <Loaded from={{ status, data: [], reload: () => undefined }} placeholder="Wait" empty={empty}>
+        {() => null}
+      </Loaded>
+    )
+  }
+  const { container, getByRole } = await renderInApp(<Jobs />)
+  await getByRole('button').click()
+  expect(container.textContent).toBe('Nothing here')
 })
 
 test('a failed read is repeated by its button, and a change made here outlives an older reply', async () => {

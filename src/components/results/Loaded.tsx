@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
@@ -31,8 +31,12 @@ export function Loaded<Data>(props: LoadedProps<Data>) {
   const { from, placeholder = <LoadingIndicator />, empty, isEmpty = isEmptyList, isPart, children } = props
   const { t } = useTranslation('common')
   const { failure = t('error.title') } = props
-  const { data, status, reload } = from
+  const { data, reload } = from
   const hasData = data !== null && data !== undefined
+  const [lastEnd, setLastEnd] = useState(from.status)
+  if (from.status !== lastEnd && from.status !== RequestStatus.pending) setLastEnd(from.status)
+  // That there is nothing stays on show as well.
+  const status = hasData && lastEnd === RequestStatus.success ? lastEnd : from.status
   if (hasData && !isEmpty(data)) return children(data)
   if (status === RequestStatus.none) return null
   if (status === RequestStatus.pending) return placeholder
