@@ -1,7 +1,14 @@
-const outOfSight = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', clipPath: 'inset(50%)' }
+/** The look of what is only heard. */
+export const outOfSight = {
+  position: 'absolute',
+  width: '1px',
+  height: '1px',
+  overflow: 'hidden',
+  clipPath: 'inset(50%)',
+}
 
 /** Tells those who hear the app what others see. */
-export const say = (text: string) => {
+export const announce = (text: string) => {
   const region = document.createElement('div')
   region.ariaLive = 'polite'
   Object.assign(region.style, outOfSight)

@@ -4,7 +4,7 @@ import IconButton from '@mui/material/IconButton'
 import type { MouseEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { actionName } from '#/components/text/actionName.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 
 export interface Tag {
   id: string | number
@@ -24,7 +24,7 @@ export function TagChip({ id, label, closeClickHandler, disabled }: TagChipProps
     event.preventDefault()
     event.stopPropagation()
     closeClickHandler({ id, name: label })
-    say(t('removed', { name: label }))
+    announce(t('removed', { name: label }))
   }
   return (
     <Box

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 
 interface DeleteAttachmentDialogProps {
   showDialog: boolean
@@ -20,7 +20,7 @@ export function DeleteAttachmentDialog(props: DeleteAttachmentDialogProps) {
   const { t } = useTranslation(['documents', 'common'])
   const remove = async () => {
     await onDelete()
-    say(t('common:removed', { name }))
+    announce(t('common:removed', { name }))
   }
   return (
     <ConfirmDialog

@@ -3,7 +3,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { deleteDocument } from '#/data/documents.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 
 /** The question before the deletion, by the document's type. */
 const questions: Partial<Record<string, string>> = {
@@ -28,7 +28,7 @@ export function DeleteProfileDocumentDialog(props: DeleteProfileDocumentDialogPr
   const remove = async () => {
     await asUser((tenantId, userId) => deleteDocument(tenantId, userId, document))
     onDeleted?.()
-    say(t('common:removed', { name: document.name }))
+    announce(t('common:removed', { name: document.name }))
   }
 
   return (

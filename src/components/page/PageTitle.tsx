@@ -1,6 +1,7 @@
 import { type ComponentProps, useLayoutEffect, useRef } from 'react'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
+import { outOfSight } from '#/phone/screenReader.ts'
 
 interface PageTitleProps extends Omit<ComponentProps<typeof AppTypography>, 'component' | 'children'> {
   children?: string
@@ -9,8 +10,6 @@ interface PageTitleProps extends Omit<ComponentProps<typeof AppTypography>, 'com
   /** For pages that show by themselves what they are. */
   isHidden?: boolean
 }
-
-const hidden = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', clipPath: 'inset(50%)' }
 
 /**
  * The heading of every page. Whoever comes by keyboard, or hears the app, begins here. Where another text means another page,
@@ -32,7 +31,7 @@ export function PageTitle({ children = '', name = children, isHidden, sx, ...oth
         component="h1"
         variant="h1"
         {...others}
-        sx={[{ outline: 'none' }, isHidden && hidden, ...(Array.isArray(sx) ? sx : [sx])]}
+        sx={[{ outline: 'none' }, isHidden && outOfSight, ...(Array.isArray(sx) ? sx : [sx])]}
       >
         {children}
       </AppTypography>

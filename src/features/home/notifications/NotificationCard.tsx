@@ -13,7 +13,7 @@ import { actionName } from '#/components/text/actionName.ts'
 import { HeartSearchIcon } from '#/features/home/notifications/HeartSearchIcon.tsx'
 import { ButtonKind } from '#/lib/enumerations.ts'
 import type { Notification } from '#/lib/records/notification.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** Any other name draws none. */
@@ -86,7 +86,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
         <ActionIconButton
           className="closeButton"
           aria-label={actionName(t('common:aria-labels.close'), title)}
-          onClick={() => onClose(notification).then(() => say(t('common:removed', { name: title })))}
+          onClick={() => onClose(notification).then(() => announce(t('common:removed', { name: title })))}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
           {getTenantIcon(IconKey.Close) ?? <Close />}

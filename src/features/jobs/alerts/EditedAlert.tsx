@@ -9,7 +9,7 @@ import { actionName } from '#/components/text/actionName.ts'
 import { deleteJobAlert } from '#/data/jobAlerts.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { askUser } from '#/phone/askUser.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** What can be done with an alert that is there already: look at its search, or delete it, which closes its form. */
@@ -21,7 +21,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
   const remove = async () => {
     if (!askUser(t('deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
-    say(t('common:removed', { name: alert.name }))
+    announce(t('common:removed', { name: alert.name }))
     forgetPage('/job-alerts/edit')
   }
 

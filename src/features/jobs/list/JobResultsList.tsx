@@ -16,7 +16,7 @@ import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { Job, JobDescription } from '#/lib/records/job.ts'
 import type { Page } from '#/lib/records/page.ts'
 import { skipSecondTap } from '#/lib/secondTap.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -110,7 +110,7 @@ const useFavoriteToggle = (isFavoriteJobsPage: boolean) => {
     if (!user) return void navigate('/favorite-jobs', { state: { backPath: pathname } })
     // The next job may take this one's place.
     skipSecondTap()
-    if (isFavoriteJobsPage) say(t('removed', { name: job.title }))
+    if (isFavoriteJobsPage) announce(t('removed', { name: job.title }))
     const [save, track] = isFavorite ? [removeFavorite, trackRemoveFromFavorite] : [addFavorite, trackAddToFavorite]
     // The client reports a failure, and the heart turns back.
     save(job.tenantId ?? user.tenantId, user.id, job).catch(() => undefined)

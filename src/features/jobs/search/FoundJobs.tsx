@@ -5,8 +5,7 @@ import { JobCardSkeletons } from '#/features/jobs/list/JobCardSkeleton.tsx'
 import { useFoundJobs } from '#/data/jobSearch.ts'
 import { SearchResults } from '#/features/jobs/search/SearchResults.tsx'
 import { totalOf } from '#/lib/records/page.ts'
-
-const onlyRead = { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden', clipPath: 'inset(50%)' }
+import { outOfSight } from '#/phone/screenReader.ts'
 
 /** What the newest search has brought, below its form. */
 export function FoundJobs() {
@@ -15,7 +14,7 @@ export function FoundJobs() {
   return (
     <>
       {/* Only what is there before its text is read out. */}
-      <Box component="output" sx={onlyRead}>
+      <Box component="output" sx={outOfSight}>
         {jobs.data && `${t('job-search-results.searchResults')} ${totalOf(jobs.data)}`}
       </Box>
       <Loaded from={jobs} placeholder={<JobCardSkeletons />}>

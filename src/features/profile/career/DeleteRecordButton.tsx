@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { actionName } from '#/components/text/actionName.ts'
 import type { RecordName } from '#/features/profile/career/paths.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 
 export interface DeleteIds {
   button?: string
@@ -47,7 +47,7 @@ export function DeleteRecordButton({ name, ids = {}, remove }: DeleteRecordButto
         noButtonText={t('common:no')}
         yesButtonProps={{ id: ids.yes, color: 'error', sx: { backgroundColor: 'error.dark' } }}
         noButtonProps={{ id: ids.no, sx: { color: 'error.dark' } }}
-        onYesClick={() => remove().then(() => say(t('common:removed', { name: record })))}
+        onYesClick={() => remove().then(() => announce(t('common:removed', { name: record })))}
         onNoClick={() => setAsking(false)}
         onClose={() => setAsking(false)}
       />

@@ -5,7 +5,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { actionName } from '#/components/text/actionName.ts'
 import { deleteDocument } from '#/data/documents.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Deletes the document with all its files. Its form closes by itself. */
@@ -16,7 +16,7 @@ export function DeleteDocumentButton({ document }: { document: UserDocumentWithU
   const remove = async () => {
     const { tenantId, userId, id, name, urls } = document
     await deleteDocument(tenantId, userId, { id, name, files: urls.map(({ filename }) => filename) })
-    say(t('common:removed', { name }))
+    announce(t('common:removed', { name }))
     forgetPage('/documents/add-new-document')
   }
 

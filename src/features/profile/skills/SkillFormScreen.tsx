@@ -15,7 +15,7 @@ import { addSkill, deleteSkill, isSkill, updateSkill, useSkills } from '#/data/s
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
 import type { UserSkill, UserSkillRequest } from '#/lib/records/skill.ts'
 import { askUser } from '#/phone/askUser.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -95,7 +95,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const remove = async () => {
     if (!askUser(t('skills:deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteSkill(tenantId, userId, values.typeOfSkill))
-    say(t('removed', { name }))
+    announce(t('removed', { name }))
     forgetPage(`${listPath}/edit`)
   }
 

@@ -5,7 +5,7 @@ import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { actionName } from '#/components/text/actionName.ts'
 import { takeBackAbsence } from '#/data/absences.ts'
-import { say } from '#/phone/screenReader.ts'
+import { announce } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
 
 /** Takes back an absence request. */
@@ -16,7 +16,7 @@ export function DeleteRequestButton({ id }: { id: string }) {
 
   const remove = async () => {
     await asUser((tenantId, userId) => takeBackAbsence(tenantId, userId, id))
-    say(t('common:removed', { name: t('eventRequest') }))
+    announce(t('common:removed', { name: t('eventRequest') }))
     forgetPage(`/event-requests/${id}`)
   }
   const close = () => setAsking(false)
