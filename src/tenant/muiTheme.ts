@@ -37,7 +37,7 @@ const buttons = ({ colors, designSystem }: BrandTheme): Components<Theme>['MuiBu
     '@media (hover: hover)': { '&:hover': { backgroundColor: hover.backgroundColor, color: hover.color } },
   }
   return {
-    defaultProps: { fullWidth: true, disableElevation: true },
+    defaultProps: { fullWidth: true, disableElevation: true, disableFocusRipple: true },
     styleOverrides: {
       root: { textTransform: 'none', borderRadius, borderColor: activeBorderColor, minHeight: 44, ...label },
       contained: off,
@@ -121,7 +121,12 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
         },
       },
       MuiButton: buttons(brand),
-      MuiButtonBase: { styleOverrides: { root: { fontFamily: 'inherit' } } },
+      // The kit takes the outline of `shared.css` from buttons: whoever comes by keyboard would not see where they are.
+      MuiButtonBase: {
+        styleOverrides: {
+          root: { fontFamily: 'inherit', '&:focus-visible': { outline: '3px solid #1a73e8', outlineOffset: 2 } },
+        },
+      },
       // The phone's text size makes lines higher, and nothing that is given in other units: labels go by their own height.
       MuiInputLabel: {
         styleOverrides: {
@@ -179,7 +184,12 @@ export const buildDesignTheme = (tenantId: number, { fileName, name }: FontFamil
       MuiDialogActions: { styleOverrides: { root: { padding: '8px 24px 24px' } } },
       MuiFormControlLabel: { styleOverrides: { label: { fontSize: 16 } } },
       MuiListItemText: { styleOverrides: { primary: { fontSize: 16, ...bold } } },
-      MuiTab: { styleOverrides: { root: { fontSize: 20, ...bold, textTransform: 'none' } } },
+      MuiTab: {
+        styleOverrides: {
+          root: { fontSize: 20, ...bold, textTransform: 'none', '&:focus-visible': { outlineOffset: -3 } },
+        },
+      },
+      MuiMenuItem: { styleOverrides: { root: { '&:focus-visible': { outlineOffset: -3 } } } },
       MuiBottomNavigationAction: { styleOverrides: { label: { fontSize: 14 } } },
       MuiLink: { styleOverrides: { root: { cursor: 'pointer' } } },
       MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },

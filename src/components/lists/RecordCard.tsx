@@ -58,9 +58,9 @@ export function RecordCard({ title, marks, arrow, to, state, onClick, left, righ
     </>
   )
   const link = to ? { component: Link, to, state } : { component: 'div', onClick }
-  const whole = { display: 'block', width: '100%', textAlign: 'left' }
+  const whole = { display: 'block', width: '100%', textAlign: 'left', borderRadius: 'inherit' }
   return (
-    <Box component="article" sx={({ brand }) => ({ marginTop: '1rem', overflow: 'hidden', ...brand.shared.card })}>
+    <Box component="article" sx={({ brand }) => ({ marginTop: '1rem', ...brand.shared.card })}>
       {acts ? (
         <ButtonBase {...link} sx={whole}>
           {content}

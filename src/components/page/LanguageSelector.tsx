@@ -40,7 +40,9 @@ export function LanguageSelector() {
           sx={{ minHeight: 44, padding: '0 0.5rem', gap: '0.25rem' }}
         >
           <Translate fontSize="small" />
-          <AppTypography variant="h5">{current}</AppTypography>
+          <AppTypography component="span" variant="h5">
+            {current}
+          </AppTypography>
           <ExpandMore fontSize="small" />
         </ButtonBase>
       )}

@@ -36,7 +36,6 @@ export function CircularProgressButton({ timeLeftText, percentage, disabled, onC
         fontWeight: 'bold',
         lineHeight: 1.25,
         '&.Mui-disabled': { color: off.color },
-        '&.Mui-focusVisible': { outline: '3px solid #1a73e8' },
       }}
     >
       <Box component="span" sx={{ position: 'relative', width: 82, height: 82, display: 'grid', placeItems: 'center' }}>

@@ -86,7 +86,7 @@ export function HomeContent() {
       >
         <Column sx={{ padding: { xs: '0.5rem 0 2rem', md: '2.5rem 0 3rem' }, gap: '1.5rem' }}>
           <Box>
-            <PageTitle id={PageLocators.homePageLocators.aGreetingMesssage} name="Home">
+            <PageTitle id={PageLocators.homePageLocators.aGreetingMesssage} name={t('common:footer.home')}>
               {getGreeting(firstName, t)}
             </PageTitle>
             <AppTypography variant="body1">

@@ -52,6 +52,7 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
             // The title's button lies over the whole card.
             position: 'static',
             '&::after': { content: '""', position: 'absolute', inset: 0, borderRadius },
+            '&:focus-visible': { outline: 'none' },
             '&.Mui-focusVisible::after': { outline: '3px solid #1a73e8', outlineOffset: '-3px' },
           }}
         >
