@@ -21,22 +21,25 @@ const insertedInto = (old: string, typed: string) => {
   return typed.slice(start, typed.length - end)
 }
 
+/** An amount whose commas part the thousands, as it is shown. */
+const grouped = /^\$\d{1,3}(,\d{3})+(\.\d*)?$/
+
 /**
  * Shows what has been typed as dollars: "1234" becomes "$1,234". Cents, and what is no amount, stay as they are. Where the
  * field's old text is given, its commas are told from one that was typed: "$1,23" is what a deleted digit leaves.
  */
 export const formatDollars = (typed: string, old = '') => {
   if (typed === '' || typed === '$') return ''
-  const isBeforeCents = cents.test(old) || insertedInto(old, typed).includes(',')
-  const [end = ''] = (isBeforeCents && cents.exec(typed)) || []
   // Whoever types into a shown "$0" means the digits behind it.
-  const bare = typed.replaceAll(/\$0(?![.,])|\$/g, '')
+  const bare = typed.replaceAll(/\$0(?![.,])|\$/g, '').trim()
+  const isBeforeCents = !grouped.test(old) || insertedInto(old, typed).includes(',')
+  const [end = ''] = (isBeforeCents && cents.exec(bare)) || []
   const text = bare.slice(0, bare.length - end.length).replaceAll(',', '')
   // Where a comma stands before the cents, points part the thousands.
   const whole = end && /^\d{1,3}(\.\d{3})+$/.test(text) ? text.replaceAll('.', '') : text
+  if (!/^\d*\.?\d*$/.test(whole)) return `$${bare}`
   const [dollars = '', ...rest] = whole.split('.')
-  const isPlain = /^\d*\.?\d*$/.test(whole)
-  return '$' + (isPlain ? [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...rest].join('.') : whole) + end
+  return '$' + [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...rest].join('.') + end
 }
 
 /** The text of a field that the user has left: the cents, if there are any, stand behind a point. */
