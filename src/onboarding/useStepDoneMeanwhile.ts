@@ -8,16 +8,12 @@ import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 
 /** How long the backend may be at work on a step whose answer has been cut off, in milliseconds. */
 const longestWork = 60_000
-/** Nobody waits longer before a step that may be done. */
-const patience = 15_000
 const pause = 1500
-
-const isWithin = (limit: number, { at }: { at: number }) => Date.now() - at < limit
 
 /** The step whose answer a reload has cut off, or the user by leaving the onboarding. */
 const cutOffBefore = (start: number) => {
   const { sent } = readStepMemory()
-  return sent && sent.at < start && isWithin(longestWork, sent) ? sent : undefined
+  return sent && sent.at < start && Date.now() - sent.at < longestWork ? sent : undefined
 }
 
 /**
@@ -45,11 +41,7 @@ export const useStepDoneMeanwhile = (
   const isDone = shownKey !== undefined && shownKey !== dueKey && [known.dueKey, cutOff?.key].includes(shownKey)
   const isAtWork = cutOff !== undefined && cutOff.key === dueKey
 
-  // A page that is there stays. One that is opened while its step may turn out to be done waits for the news.
-  const [isOpen, setOpen] = useState(false)
-  const isEarly = isDueOnShow && !isOpen && (isAsked || isBeingSent)
-  if (isOpen !== (isDueOnShow && !isEarly)) setOpen(!isOpen)
-  const isHeldBack = useForAWhile(isEarly)
+  const isHeldBack = useHeldBack(isDueOnShow, isAsked || isBeingSent || isAtWork)
 
   const follow = useEffectEvent(() => {
     if (!flow || isAsked) return
@@ -62,21 +54,29 @@ export const useStepDoneMeanwhile = (
     return () => clearTimeout(timer)
   })
   useEffect(() => follow(), [flow, status, isDone])
-  return isDone || isHeldBack || (isDueOnShow && isAtWork && isWithin(patience, cutOff))
+  return isDone || isHeldBack
 }
 
-/** A network that says nothing holds nobody up for longer, in milliseconds. */
-const aWhile = 6000
+/** Nobody waits longer before a page that may open after all, in milliseconds. */
+const patience = 10_000
 
-const useForAWhile = (isOn: boolean) => {
+/**
+ * Whether the page of the due step has to wait, since it is opened while the step may turn out to be done. One that is
+ * there stays, with what has been typed into it.
+ */
+const useHeldBack = (isDueOnShow: boolean, isInDoubt: boolean) => {
+  const [isOpen, setOpen] = useState(false)
+  const isEarly = isDueOnShow && isInDoubt && !isOpen
+  if (isOpen !== (isDueOnShow && !isEarly)) setOpen(!isOpen)
+
   const [isOver, setOver] = useState(false)
   useEffect(() => {
-    if (!isOn) return
-    const timer = setTimeout(() => setOver(true), aWhile)
+    if (!isEarly) return
+    const timer = setTimeout(() => setOver(true), patience)
     return () => {
       clearTimeout(timer)
       setOver(false)
     }
-  }, [isOn])
-  return isOn && !isOver
+  }, [isEarly])
+  return isEarly && !isOver
 }
