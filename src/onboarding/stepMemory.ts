@@ -1,6 +1,9 @@
 import { parseJson } from '#/lib/json.ts'
 
-/** What outlives a reload: the step that was due when the app last heard of it, and the one whose answer is awaited. */
+/**
+ * What outlives a reload: the step that was due when the user last had one before them, and the one whose answer is
+ * awaited.
+ */
 interface StepMemory {
   onboardingFlowId?: string
   dueKey?: string | null

@@ -32,7 +32,8 @@ export const useStepDoneMeanwhile = (
   const [start] = useState(Date.now)
   const isAsked = status === RequestStatus.pending
   const dueKey = flow?.currentStepKey
-  const isDueOnShow = Boolean(dueKey) && stepOnShow(location, dueKey) === dueKey
+  const isAtStep = stepOnShow(location, dueKey) !== undefined
+  const isDueOnShow = isAtStep && stepOnShow(location, dueKey) === dueKey
 
   const known = readStepMemory()
   const isKnown = flow && flow.onboardingFlowId === known.onboardingFlowId
@@ -48,7 +49,9 @@ export const useStepDoneMeanwhile = (
     if (isDone) return onDone(dueKey)
     const { sent } = known
     const isHeardOf = !isKnown || (sent?.key !== dueKey && (cutOff || sent?.key === known.dueKey))
-    keepStepMemory({ onboardingFlowId: flow.onboardingFlowId, dueKey, ...(isHeardOf && { sent: undefined }) })
+    if (isHeardOf) keepStepMemory({ sent: undefined })
+    // Whoever reads on home that a step is done, and then turns forward to it, hasn't gone back to it on purpose.
+    if (!isKnown || isAtStep || !dueKey) keepStepMemory({ onboardingFlowId: flow.onboardingFlowId, dueKey })
     if (!isAtWork) return
     const timer = setTimeout(reload, pause)
     return () => clearTimeout(timer)

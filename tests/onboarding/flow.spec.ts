@@ -135,6 +135,17 @@ const doneUnheard: Record<string, (page: Page, finish: () => void, calls: (patte
     finish()
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })))
   },
+  'with an answer that never comes, by whoever turns back to home and forward again': async (page, finish) => {
+    await reading(page).waitFor()
+    await page.getByRole('button', { name: 'Close' }).click()
+    await page.getByRole('button', { name: '3 minutes left' }).click()
+    await silence(page)
+    await goOn(page, readThis)
+    finish()
+    await page.goBack()
+    await page.getByRole('button', { name: '2 minutes left' }).waitFor()
+    await page.goForward()
+  },
   'on another phone, by whoever goes on from home': async (page, finish) => {
     await reading(page).waitFor()
     finish()
