@@ -239,6 +239,22 @@ for (const { path, name, button, field } of [
     expect(profile).toMatchObject({ [field]: true, firstName: 'Casey' })
   })
 
+test('a consent that has reached the backend is saved, also when the answer is lost', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/account-settings/sms-preferences')
+  await page.route(
+    /userProfile$/,
+    (request) => {
+      backend.facts.accounts[0]!.profile.smsPreferences = true
+      return request.abort()
+    },
+    { times: 1 },
+  )
+  await page.getByRole('checkbox').click()
+  await page.getByRole('button', { name: 'Save changes' }).click()
+  await expect(page.getByText('Your settings have been saved')).toBeVisible()
+  await expect(page.getByText('Network error')).toHaveCount(0)
+})
+
 test('personal data is asked for once, and a failure offers a way out', async ({ page, backend }) => {
   await openAs(page, 'candidate', '/account-settings/data-history')
   const request = page.getByRole('button', { name: 'Send request' })
