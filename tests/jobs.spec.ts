@@ -220,8 +220,6 @@ test('an alert keeps what it looks for, unless that is changed by its own filter
   await page.getByRole('button', { name: 'View the search' }).click()
   await page.getByRole('button', { name: 'Relevance' }).click()
   await page.getByRole('button', { name: 'Save', exact: true }).click()
-  await page.getByLabel('How often').click()
-  await page.getByRole('option', { name: 'Every day' }).click()
   await page.getByRole('button', { name: 'Save job alert' }).click()
   await expect(page.getByRole('link', { name: 'Desks' })).toBeVisible()
   expect(criteria()).toMatchObject({ title: former.title, orderBy: SortOrder.relevance })

@@ -36,7 +36,9 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const { data, ...read } = useJobAlerts()
   const isDeleted = useIsDeleted(edited)
   useOnce(() => isDeleted && void goBack(), isDeleted)
-  const { frequencies, alertTypes } = data ?? {}
+  const { jobAlerts = [], frequencies, alertTypes } = data ?? {}
+  const stored = jobAlerts.find(({ id }) => id === edited?.id)
+  const hasNewSearch = Boolean(stored) && stored?.filterMetadata !== edited?.filterMetadata
 
   if (!showJobAlerts) return <Navigate to="/" replace />
   if (formType === 'editJobAlert' && !edited) return <Navigate to="/job-alerts" replace />
@@ -70,6 +72,7 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
       initialValues={
         edited && { jobAlertName: edited.name, frequency: edited.frequencyId, alertType: edited.alertTypeId }
       }
+      isDirty={!hasNewSearch}
       save={save}
       result={({ jobAlertName }) => ({
         title: t('successPage.titleMsg'),
