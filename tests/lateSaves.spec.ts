@@ -254,3 +254,34 @@ for (const { record, owner = 'candidate', list, row, request, word } of [
     await expect.poll(() => route(page)).toBe(list)
     await expect(stored).toHaveCount(0)
   })
+
+for (const { record, form, choose, button, request, field } of [
+  {
+    record: 'check-in',
+    form: '/job/check-in/s1',
+    choose: (page: Page) => press(page, 'Check in'),
+    button: 'Save and return',
+    request: /timesheet-details/,
+    field: (page: Page) => page.getByRole('group', { name: 'Check out' }),
+  },
+  {
+    record: 'case',
+    form: '/contact-us/case-details/00004711',
+    choose: (page: Page) => enter(page, ['Has this been settled?', 'Yes, this is settled']),
+    button: 'Done',
+    request: /cases\/00004711$/,
+    field: (page: Page) => page.getByRole('combobox'),
+  },
+])
+  test(`the form of a ${record} stays as it is while it is saved`, async ({ page }) => {
+    await openAs(page, 'associate', form)
+    const release = await holdSaves(page, request)
+    await choose(page)
+    const [place, shown] = [route(page), await field(page).innerText()]
+    const sent = page.waitForRequest((one) => one.method() === 'PATCH')
+    await press(page, button)
+    await sent
+    expect(await field(page).innerText()).toBe(shown)
+    release()
+    await expect.poll(() => route(page)).not.toBe(place)
+  })

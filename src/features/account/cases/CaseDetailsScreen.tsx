@@ -7,6 +7,7 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useSentRecord } from '#/components/hooks/useSentRecord.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -32,19 +33,21 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
   const isShown = useIsShown()
   const { hideDoneButton, hideCaseResolveSelect, hideCaseAttachment } = useCaseConfig()
   const backPath = useBackPath('/contact-us')
-  const found = useCase(caseNumber)
+  const { data, ...read } = useCase(caseNumber)
+  const [found, send] = useSentRecord(data)
   const [nextStatus, setNextStatus] = useState('')
 
   const finish = async () => {
-    if (nextStatus) await asUser((tenantId, userId) => setCaseStatus(tenantId, userId, caseNumber, nextStatus))
+    if (nextStatus)
+      await send(() => asUser((tenantId, userId) => setCaseStatus(tenantId, userId, caseNumber, nextStatus)))
     if (isShown.current) await navigate('/contact-us', { replace: true })
   }
   return (
     <PageLayout
       header={plainHeader('caseDetails', { backPath, smallImg: '/images/case/push-pin.png', smallImgHeight: '4rem' })}
-      buttons={found.data && !hideDoneButton && <ActionButton onClick={finish}>{t('caseDetails.done')}</ActionButton>}
+      buttons={found && !hideDoneButton && <ActionButton onClick={finish}>{t('caseDetails.done')}</ActionButton>}
     >
-      <Loaded from={found} empty={<WayBack />}>
+      <Loaded from={{ ...read, data: found }} empty={<WayBack />}>
         {({ supportCase, caseType, caseReason, caseStatus }) => (
           <Column sx={{ gap: '1.5rem' }}>
             <CaseFacts {...{ supportCase, caseType, caseReason, caseStatus }} />

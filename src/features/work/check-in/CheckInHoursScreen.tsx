@@ -4,6 +4,7 @@ import { useLocation, useParams } from 'react-router'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useSentRecord } from '#/components/hooks/useSentRecord.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -30,7 +31,7 @@ export function CheckInHoursScreen() {
   const { useTimeBreak } = useTimesheetsConfig()
   const current = useCurrentHours(assignmentId, enableCheckInAction)
 
-  const day = current.data?.days.find(({ id }) => String(id) === dayId)
+  const [day, send] = useSentRecord(current.data?.days.find(({ id }) => String(id) === dayId))
   const timesheet = current.data?.timesheets.find(({ id }) => id === day?.timesheetId)
   const { validateCheckInOutLocation } = timesheet?.assignment ?? {}
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
@@ -39,7 +40,7 @@ export function CheckInHoursScreen() {
   const save = async (changed: TimesheetDetail) => {
     const sent = needsPosition ? withPositions(changed, position) : changed
     try {
-      await asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, sent))
+      await send(() => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, sent)))
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping' })
       throw error
