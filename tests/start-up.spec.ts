@@ -252,8 +252,9 @@ test('a start that breaks off says so', async ({ page }) => {
 
 test('the screen that is left stays until the next one is there, and tells that it takes long', async ({ page }) => {
   await chooseTenant(page)
+  const seen = later<void>()
   await page.route(/LoginScreen-.*js/, async (route) => {
-    await page.getByRole('progressbar').waitFor()
+    await seen.promise
     await route.continue()
   })
   await page.goto('/#/password/forgot')
@@ -262,6 +263,7 @@ test('the screen that is left stays until the next one is there, and tells that 
   await page.evaluate(() => (location.hash = '/login'))
   await expect(page.getByRole('progressbar')).toBeVisible()
   await expect(field).toBeVisible()
+  seen.resolve()
   await expect(signInButton(page)).toBeVisible()
 })
 
