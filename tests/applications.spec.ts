@@ -52,6 +52,23 @@ test('cancelling takes back the application of the address, once, and only when 
   await expect(page.getByRole('heading', { name: 'Submitted' })).toHaveCount(0)
 })
 
+test('an application that was opened before shows what has become of it', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/job')
+  await page.getByRole('button', { name: 'Receptionist' }).click()
+  await expect(page.getByRole('heading', { name: 'What has happened so far' })).toBeVisible()
+  const { id, history } = backend.facts.applications.find(({ job }) => job?.title === 'Receptionist')!
+  history!.push({ createdAt: new Date().toISOString(), title: 'You are invited' })
+  await page.getByRole('link', { name: 'Back' }).click()
+  await page.goto(`/#/job/application/${id}`)
+  await expect(page.getByText('You are invited')).toBeVisible()
+
+  // Nor does an older list bring the former state back.
+  await breakDown(page, /user\/u1\/application/)
+  await page.getByRole('link', { name: 'Back' }).click()
+  await page.getByRole('button', { name: 'Receptionist' }).click()
+  await expect(page.getByText('You are invited')).toBeVisible()
+})
+
 test('where several jobs can be applied for at once, applications lead to their jobs', async ({ page, backend }) => {
   const [first, second] = backend.facts.applications
   first!.history = [{ createdAt: new Date().toISOString(), title: 'Application received' }]

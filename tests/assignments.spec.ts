@@ -137,13 +137,12 @@ test('an answer that comes late leads nobody away from the next page', async ({ 
   await expect.poll(() => route(page)).toBe('/job/check-in/s1')
 })
 
-test('a link to a workplace opens the only assignment there, and home where there are more', async ({
-  page,
-  backend,
-}) => {
+test('a link to a workplace opens the only assignment there, and home where there are more', async ({ page }) => {
+  // What the link has found shows at once.
+  await page.route(/user\/u2\/assignment\/s1$/, () => undefined)
   await openAs(page, 'associate', '/job/workplace/w1')
   await expect.poll(() => route(page)).toBe('/job/check-in/s1/hours')
-  expect(backend.callsTo(/user\/u2\/assignment\/s1$/), 'what the link has found is not asked for again').toEqual([])
+  await expect(page.getByRole('heading', { name: 'Forklift operator' })).toBeVisible()
   await page.evaluate(() => location.assign('#/job/workplace/w2'))
   await expect.poll(() => route(page)).toBe('/home')
 })
