@@ -106,6 +106,30 @@ test('Done does what the choice shows: it closes a case, opens it again, or chan
   expect(backend.callsTo(/^PATCH .*cases/)).toHaveLength(2)
 })
 
+test('a choice waits while its user adds a comment to the case, and no longer than that', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/contact-us')
+  const choice = page.getByRole('combobox', { name: 'Has this been settled?' })
+  const open = () => page.getByRole('link', { name: /Hours/ }).click()
+  const choose = async () => {
+    await choice.click()
+    await page.getByRole('option', { name: 'Yes, this is settled' }).click()
+  }
+  await open()
+  await choose()
+  await goBack(page)
+  await open()
+  await expect(choice).not.toHaveText('Yes, this is settled')
+
+  await choose()
+  await page.getByRole('link', { name: 'Add a comment' }).click()
+  await page.getByLabel('Your comment').fill('Thank you!')
+  await page.getByRole('button', { name: 'Send comment' }).click()
+  await expect(choice).toHaveText('Yes, this is settled')
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page.getByRole('link', { name: /Hours/ })).toContainText('Closed')
+  expect(backend.callsTo(/^PATCH .*cases/)).toHaveLength(1)
+})
+
 test('what the backend refuses stays on the screen, to be sent again', async ({ page, backend }) => {
   await openAs(page, 'associate', '/contact-us/case-details/00004712')
   await page.getByRole('link', { name: 'Add a comment' }).click()

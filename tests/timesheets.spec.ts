@@ -3,7 +3,7 @@ import { inDays } from '../backend/facts/dates.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { breakDown, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, goBack, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -239,4 +239,14 @@ test('in large letters what stands above the days of a rejected timesheet gives 
   await page.addStyleTag({ content: 'html { font-size: 150% !important }' })
   await page.getByRole('listitem').last().scrollIntoViewIfNeeded()
   await expect(summary).not.toBeInViewport()
+})
+
+test('the answer whether anybody worked waits while its user reads the comments', async ({ page }) => {
+  await openAs(page, 'associate', '/timesheet-details/s2w1', { tenantId: 117 })
+  const absent = page.getByRole('switch', { name: "I didn't work at all" })
+  await expect(absent).not.toBeChecked()
+  await absent.click()
+  await page.getByRole('button', { name: 'Comments' }).click()
+  await goBack(page)
+  await expect(absent).toBeChecked()
 })

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
@@ -8,6 +7,7 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useSentRecord } from '#/components/hooks/useSentRecord.ts'
+import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -35,7 +35,9 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
   const backPath = useBackPath('/contact-us')
   const { data, ...read } = useCase(caseNumber)
   const [found, send] = useSentRecord(data)
-  const [nextStatus, setNextStatus] = useState('')
+  const [chosen, choose] = useVisitState('')
+  // A case that has the chosen status already is left as it is.
+  const nextStatus = chosen === found?.supportCase.caseStatus ? '' : chosen
 
   const finish = async () => {
     if (nextStatus)
@@ -56,7 +58,7 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
                 statuses={caseStatus}
                 status={supportCase.caseStatus}
                 value={nextStatus}
-                onChange={setNextStatus}
+                onChange={choose}
               />
             )}
             <CaseComments supportCase={supportCase} />

@@ -1,12 +1,12 @@
 import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useParams } from 'react-router'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
+import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -39,7 +39,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
   const loaded = useTimesheet(id)
   const { days, update, draftOf, allSaved } = useTimesheetDays(loaded.data)
-  const [changes, setChanges] = useState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
+  const [changes, setChanges] = useVisitState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
   const { content: openDayId, open: openDay, close } = useInnerView<string>()
   const { start, show } = useResultScreen()
   const keepFocus = useFocusReturn(Boolean(openDayId))
@@ -121,7 +121,7 @@ function TimesheetDetails({ id }: { id: string }) {
                   timesheet={sheet}
                   days={all}
                   isAbsent={isAbsent}
-                  onAbsent={(absentFlag) => setChanges((held) => ({ ...held, absentFlag }))}
+                  onAbsent={(absentFlag) => setChanges({ ...changes, absentFlag })}
                 />
                 {!isAbsent && (
                   <Loaded from={days} isPart>
@@ -152,7 +152,7 @@ function TimesheetDetails({ id }: { id: string }) {
                     label={t('commentLabel')}
                     variant={variant}
                     value={comment}
-                    onChange={({ target }) => setChanges((held) => ({ ...held, comment: target.value }))}
+                    onChange={({ target }) => setChanges({ ...changes, comment: target.value })}
                     sx={{ marginTop: '1.5rem' }}
                   />
                 )}

@@ -1,0 +1,2 @@
+/** What the user has chosen on a page and not saved yet, by the key of the visit. `session.ts` forgets it. */
+export const visitStates = new Map<string, unknown>()
