@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { answer, chooseFile, openAs, opened, route, signInButton } from './helpers/steps.ts'
+import { answer, chooseFile, openAs, opened, route, signInButton, signInByForm } from './helpers/steps.ts'
 
 const search = async (page: Page, title = '') => {
   await page.getByLabel('Job title or keyword').fill(title)
@@ -181,6 +181,21 @@ test('a heart counts on every list at once, and the list stands where it was lef
   await expect.poll(() => backend.callsTo(/^DELETE .*favorite-job/).length).toBe(3)
   expect(backend.callsTo(/^POST .*favorite-job/)).toHaveLength(1)
   expect(backend.facts.favoriteJobs).toEqual([{ userId: 'u2', jobId: 'j1' }])
+})
+
+test('whoever closes the filter as a guest still finds their hearts and recommended jobs after signing in', async ({
+  page,
+}) => {
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await search(page)
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await signInByForm(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/home')
+  await page.goto('/#/search')
+  await expect(card(page, 'Administrative').getByRole('button', { name: 'Remove from favourites' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Recommended jobs' })).toBeVisible()
 })
 
 test('a heart without an answer holds up no other, and a refused one turns back', async ({ page, backend }) => {

@@ -2,7 +2,7 @@ import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useSaves } from '#/components/hooks/useSaves.ts'
 import type { Job } from '#/lib/records/job.ts'
-import { saveRecord, withSaves, without } from '#/store/knownRecords.ts'
+import { lastReplies, saveRecord, withSaves, without } from '#/store/knownRecords.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 const name = 'favorite-jobs'
@@ -13,10 +13,10 @@ const fetchFavoriteJobs = async (tenantId: number, userId: string) =>
 /** The jobs that the user has marked. */
 export const useFavoriteJobs = (isWanted = true) => useKeptRead(isWanted && fetchFavoriteJobs, name)
 
-/** For lists that mark them: a heart can be tapped before they have come. */
+/** For lists that mark them: a heart can be tapped before they have come. A filter left as it was asks for none again. */
 export const useMarkedJobs = () => {
   const hasChanged = useAppSelector((state) => state.job.hasFilterOptionsChanged)
-  const { data } = useFavoriteJobs(hasChanged)
+  const { data } = useFavoriteJobs(hasChanged || !lastReplies.has(name))
   const [saves] = useSaves(name)
   return data ?? withSaves<Job[]>({ data: [], askedAt: 0 }, saves)
 }

@@ -21,8 +21,8 @@ interface JobState {
   /** A location has been chosen that no search knows of yet. */
   fillInPageSearch: boolean
   hasFilterOptionsChanged: boolean
-  /** The user has applied for a job before. */
-  hasApplied: boolean
+  /** The user has applied for a job before. Nothing until that is known. */
+  hasApplied?: boolean
   recommendedJobs?: JobPage
   /** How many of them are on show. */
   shownRecommendedJobs: number
@@ -37,7 +37,6 @@ const initialState: JobState = {
   jobTitle: '',
   fillInPageSearch: false,
   hasFilterOptionsChanged: true,
-  hasApplied: false,
   shownRecommendedJobs: 10,
 }
 

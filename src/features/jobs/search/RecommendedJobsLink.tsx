@@ -19,11 +19,13 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
   const { hasApplied, initialSearch } = useAppSelector((state) => state.job)
 
   useUserLoad(async (tenantId, userId) => {
-    if (!store.getState().job.hasFilterOptionsChanged) return
+    const { hasFilterOptionsChanged: isDue, ...known } = store.getState().job
+    if (!isDue && known.hasApplied !== undefined) return
     try {
       await checkHasApplied(tenantId, userId)
     } catch {
-      if (isShown.current) void navigate(backPath, { replace: true })
+      // Whoever returns from the filter stays with the jobs found.
+      if (isDue && isShown.current) void navigate(backPath, { replace: true })
     }
   })
 
