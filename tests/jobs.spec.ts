@@ -232,12 +232,28 @@ test('an alert keeps what it looks for, unless that is changed by its own filter
   expect(criteria()).toEqual(former)
 
   await page.getByRole('link', { name: 'Desks' }).click()
-  await page.getByRole('button', { name: 'View the search' }).click()
-  await page.getByRole('button', { name: 'Relevance' }).click()
-  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  // What was typed waits while its user looks at the search, whether that is changed or not.
+  await page.getByLabel('Name of the alert').fill('Desk jobs')
+  for (const way of ['Close Filter', 'Save']) {
+    await page.getByRole('button', { name: 'View the search' }).click()
+    await page.getByRole('button', { name: 'Relevance' }).click()
+    await page.getByRole('button', { name: way, exact: true }).click()
+    await expect(page.getByLabel('Name of the alert')).toHaveValue('Desk jobs')
+    await expect(page.getByRole('button', { name: 'Save job alert' })).toBeEnabled()
+  }
   await page.getByRole('button', { name: 'Save job alert' }).click()
-  await expect(page.getByRole('link', { name: 'Desks' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Desk jobs' })).toBeVisible()
   expect(criteria()).toMatchObject({ title: former.title, orderBy: SortOrder.relevance })
+})
+
+test('an alert that was changed elsewhere shows that, and has nothing to save', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/job-alerts')
+  const alert = page.getByRole('link', { name: 'Office work' })
+  await expect(alert).toBeVisible()
+  Object.assign(backend.facts.jobAlerts[0]!, { name: 'Office work in Ottawa' })
+  await alert.click()
+  await expect(page.getByLabel('Name of the alert')).toHaveValue('Office work in Ottawa')
+  await expect(page.getByRole('button', { name: 'Save job alert' })).toBeDisabled()
 })
 
 test('a search becomes a job alert, which can be renamed and deleted', async ({ page, backend }) => {

@@ -5,6 +5,7 @@ import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { addJobAlert, findChosenJobAlert, updateJobAlert, useIsDeleted, useJobAlerts } from '#/data/jobAlerts.ts'
@@ -14,11 +15,18 @@ import { EditedAlert } from '#/features/jobs/alerts/EditedAlert.tsx'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { defaultJobAlertCriteria } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
+import type { JobAlert } from '#/lib/records/job.ts'
 import { store } from '#/store/store.ts'
 
 interface JobAlertFormProps {
   formType: 'addJobAlert' | 'editJobAlert'
 }
+
+const valuesOf = ({ name, frequencyId, alertTypeId }: JobAlert): AlertValues => ({
+  jobAlertName: name,
+  frequency: frequencyId,
+  alertType: alertTypeId,
+})
 
 /**
  * Names an alert, and says how often and where the user hears of new jobs. A new one looks for what the user has just
@@ -33,6 +41,8 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const [criteria] = useState(() =>
     deepCopy((edited ? criteriaOf(edited) : store.getState().job.currentSearch) ?? defaultJobAlertCriteria),
   )
+  const [typed, keepTyped] = useVisitState<AlertValues | undefined>(undefined)
+  const [draft] = useState(typed)
   const { data, ...read } = useJobAlerts()
   const isDeleted = useIsDeleted(edited)
   useOnce(() => isDeleted && void goBack(), isDeleted)
@@ -69,9 +79,9 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
       }
       isMarked
       fields={fieldsOf(t, { frequencies, alertTypes })}
-      initialValues={
-        edited && { jobAlertName: edited.name, frequency: edited.frequencyId, alertType: edited.alertTypeId }
-      }
+      initialValues={edited && valuesOf(stored ?? edited)}
+      draft={draft}
+      onStateUpdate={({ values, dirty }) => keepTyped(dirty ? values : undefined)}
       isDirty={!hasNewSearch}
       save={save}
       result={({ jobAlertName }) => ({
