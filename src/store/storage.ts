@@ -72,7 +72,6 @@ export const setTouchIdEnabled = (isEnabled: boolean) => {
 export const hasEnrolledBiometrics = () => readText('hasEnrolledBiometrics') === 'true'
 export const getSelectedLanguage = () => readText('selectedLanguage')
 export const setSelectedLanguage = (language: string) => writeText('selectedLanguage', language)
-export const getAccountDeletedMessage = () => readText('hasAccountDeletedMessage')
 export const setAccountDeletedMessage = (message: string) => writeText('hasAccountDeletedMessage', message)
 export const getIdpLocalization = () => readJson<object>('idpLocalization')
 export const setIdpLocalization = (localization: object) => writeJson('idpLocalization', localization)
