@@ -3,7 +3,7 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Collapse from '@mui/material/Collapse'
 import TextField from '@mui/material/TextField'
-import { type ChangeEvent, type ReactNode, useId, useState } from 'react'
+import { type ChangeEvent, type ReactNode, useId, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
@@ -131,20 +131,30 @@ const keypads: Partial<Record<string, 'decimal' | 'numeric'>> = { amount: 'decim
 /** Takes out what formatting an amount has added to its digits. */
 const withoutFormat = (text: string) => text.replace(/[$,]/g, '')
 
+/** A 0 alone: the first digit that is typed beside it takes its place. */
+const loneZero = /^\$?0$/
+
 export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
   const id = useId()
   const { input, text, note, name, type = 'text', placeholder, entry, focus, tap, judges } = item
   const value = String(valueOf<string | number | undefined>(form, input) ?? '')
   const put = putterOf(form, item.also)
   const error = form.left.has(input) && errorOf(item, form)
+  const isUnchanged = useRef(true)
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const { value: shown } = target
-    // Blanks alone are no answer: they would pass for a name.
-    const typed = shown.trim() && shown
-    if (judges) form.leave(...judges)
-    const right = entry ? entry(typed, value) : typed
     const caret = target.selectionStart ?? shown.length
+    const isOnZero = type in keypads && loneZero.test(value)
+    const [inFront, behind] = [shown.slice(0, caret), shown.slice(caret)]
+    // Whoever makes 20 of 10 types in front of a 0 too, and means it.
+    const isBeforeZero = isOnZero && isUnchanged.current && /[1-9]/.test(inFront) && loneZero.test(behind)
+    isUnchanged.current = false
+    // Blanks alone are no answer: they would pass for a name.
+    const typed = isBeforeZero ? inFront : shown.trim() && shown
+    if (judges) form.leave(...judges)
+    const entered = entry ? entry(typed, value) : typed
+    const right = isOnZero ? entered.replace(/^(\$?)0+(?=\d)/, '$1') : entered
     const lost = Math.max(0, withoutFormat(typed).length - withoutFormat(right).length)
     const before = withoutFormat(typed.slice(0, caret)).length - lost
     // The next key may come at once: it must meet the new text, with the caret in its place.
@@ -152,6 +162,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     if (right !== shown && caret < shown.length) keepCaret(target, right, before, withoutFormat)
   }
   const leave = () => {
+    isUnchanged.current = true
     const settled = type === 'amount' ? settleAmount(value) : value
     if (settled !== value) put({ [input]: settled } as Partial<A>)
     afterTap(() => form.leave(input))

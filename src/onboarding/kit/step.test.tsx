@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { formatDollars } from '#/onboarding/kit/amounts.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
-import type { Row } from '#/onboarding/kit/row.ts'
+import type { Row, Start } from '#/onboarding/kit/row.ts'
 import { step } from '#/onboarding/kit/step.tsx'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
@@ -33,9 +33,9 @@ const row: Row<typeof start> = {
   ],
 }
 
-const show = async (more: Partial<Row<typeof start>> = {}) => {
+const show = async (more: Partial<Row<typeof start>> & Start<typeof start> = {}) => {
   const changeToNextStep = vi.fn()
-  const Step = step({ ...row, ...more, start })
+  const Step = step({ ...row, start, ...more })
   const flow = { changeToNextStep, userData: {}, isPageLoading: false } as Partial<OnboardingProps> as OnboardingProps
   const screen = await renderInApp(<Step {...flow} />)
   const button = screen.getByRole('button', { name: 'Send' })
@@ -93,6 +93,26 @@ test('an amount is sent with a point before its cents, also straight from its fi
   // No phone moves the focus here.
   ;(button.element() as HTMLElement).click()
   expect(sent()).toEqual([[{ ...start, name: '$1,250.75' }]])
+})
+
+test.each([
+  { what: 'behind a 0', met: '0', keys: '{End}25', expected: '25' },
+  { what: 'in front of a 0', met: '0', keys: '{Home}25', expected: '25' },
+  { what: 'before the 0 of $0', met: '$0', keys: '{Home}{ArrowRight}25', expected: '$25', entry: formatDollars },
+  { what: 'behind a 0 without its sign', met: '0', keys: '{End}2', expected: '$2', entry: formatDollars },
+  { what: 'behind a 0 that was typed', met: '', keys: '05', expected: '5' },
+  { what: 'as cents', met: '0', keys: '{End}.5', expected: '0.5' },
+  { what: 'in place of the 1 of 10', met: '10', keys: '{Home}{Delete}2', expected: '20' },
+  { what: 'over a selected 0', met: '0', keys: '{Home}{Shift>}{End}{/Shift}20', expected: '20' },
+])('what is typed $what leaves no 0 in front', async ({ met, keys, expected, entry }) => {
+  const { screen, button, sent } = await show({
+    start: { ...start, name: met },
+    items: [{ input: 'name', type: 'amount', text: () => 'Its price', entry }],
+  })
+  await screen.getByLabelText('Its price').click()
+  await userEvent.keyboard(keys)
+  await button.click()
+  expect(sent()).toEqual([[{ ...start, name: expected }]])
 })
 
 const pet = { toggle: 'hasPet', text: () => 'I have a pet' } as const
