@@ -163,6 +163,26 @@ testSteps([
     },
   },
   {
+    step: 'STATE_TAX_FORMS_DEPENDENTS',
+    name: 'as on the federal form, with cents',
+    given: given('AL', {
+      isDeductionsSameAsFederal: true,
+      isConfirmedIncomeLimit: true,
+      underAge: 1,
+      overAge: 1,
+      deductionsUnderAge: 1234.5,
+      deductionsOverAge: 500,
+      deductionsTotal: 1734.5,
+    }),
+    answer: async (page) => {
+      await expect(page.getByLabel('Total')).toHaveValue('$1734.50')
+      await others(page).selectOption('2')
+      await expect(page.getByLabel('Total')).toHaveValue('$2,234.50')
+    },
+    button: 'Continue',
+    data: expect.objectContaining({ deductionsUnderAge: 1234.5, deductionsTotal: 2234.5 }) as object,
+  },
+  {
     step: 'STATE_TAX_FORMS_DEPENDENTSW4',
     name: 'none',
     given: given('CO', { isDeductionsSameAsFederal: false }),

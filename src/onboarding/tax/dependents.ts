@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { formatCurrency } from '#/lib/money.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { formatDollars, inCents, isAmount, worth } from '#/onboarding/kit/amounts.ts'
 import { heading } from '#/onboarding/kit/blocks.tsx'
@@ -38,7 +39,7 @@ export const isOpen = ({ isClaiming, hasDependents }: Dependents) => isClaiming 
 const amountFor = (count: string, each: number) => count && formatDollars(String(Number(count) * each))
 
 const total = ({ deductionsUnderAge: one, deductionsOverAge: other }: Counts) =>
-  one || other ? formatDollars(String(inCents(worth(one) + worth(other)))) : ''
+  one || other ? formatDollars(formatCurrency(inCents(worth(one) + worth(other)), 'en-US', '')) : ''
 
 export const workOut = (counts: Counts) => {
   const amounts = {

@@ -1,4 +1,5 @@
 import { Environment } from '#/lib/environment.ts'
+import { formatCurrency } from '#/lib/money.ts'
 import { stripDollars, worth } from '#/onboarding/kit/amounts.ts'
 import { heading, link } from '#/onboarding/kit/blocks.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
@@ -16,7 +17,7 @@ import {
 import { stateFormTitle } from '#/onboarding/tax/stateForms.ts'
 
 /** An amount of the federal form as the fields of the state's show it. */
-const shown = (amount: unknown) => (amount === undefined ? '' : `$${worth(amount)}`)
+const shown = (amount: unknown) => (amount === undefined ? '' : formatCurrency(worth(amount), 'en-US'))
 
 /** Begins with what the federal form says, if the answers are the same, and with no number picked if they aren't. */
 const countsOf = (userData: UserData) => {
