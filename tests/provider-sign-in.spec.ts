@@ -207,6 +207,29 @@ test('whoever is signed out because the provider renews no token reads why', asy
   await expect(page).toHaveURL(/#\/$/)
 })
 
+test('whoever goes back to the provider’s form and signs in there is asked to do so from the app', async ({ page }) => {
+  await chooseTenant(page, tenantId)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/')
+  await signInButton(page).click()
+  await signInAtProvider(page, 'candidate@example.com')
+  const greeting = page.getByRole('heading', { name: /Casey/ })
+  await expect(greeting).toBeVisible()
+  await page.goBack()
+  await signInAtProvider(page, 'associate@example.com')
+  await expect(page.getByText('Please sign in again.')).toBeVisible()
+  await expect(greeting).toBeVisible()
+
+  await page.goto('/#/mega-menu')
+  await press(page, 'Sign out')
+  await press(page, 'Yes')
+  await expect(signInButton(page)).toBeVisible()
+  await page.goBack()
+  await signInAtProvider(page, 'associate@example.com')
+  await expect(page.getByText('Please sign in again.')).toBeVisible()
+  await expect(signInButton(page)).toBeVisible()
+})
+
 test('a crafted return signs nobody in', async ({ page, backend }) => {
   await chooseTenant(page, tenantId)
   await page.goto('/#/aadlogin/token?id_token=a.b.c')

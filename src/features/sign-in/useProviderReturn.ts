@@ -136,8 +136,10 @@ export const useProviderReturn = () => {
     if (action === 'refresh-token') return takeVerifiedReturn() ? orSignOut(signInAgain(settings)) : leadOn('/')
     // On a phone the landing waits behind the provider's page. Elsewhere nothing more will come.
     if (!code) return isHiddenBrowserInSight() ? undefined : leadOn('/')
-    // Any other code is worth nothing: another start's, or a stranger's.
-    return isAnswerDue() ? orSignOut(signInWithCode(code, settings, state)) : leadOn('/')
+    if (isAnswerDue()) return orSignOut(signInWithCode(code, settings, state))
+    // Any other code signs nobody in: it can be a stranger's. Whoever has just given their password for it learns that.
+    showErrorToast(refusalToast)
+    return leadOn('/')
   }
 
   useOnce(() => {
