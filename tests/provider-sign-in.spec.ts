@@ -57,6 +57,15 @@ test('a new address signs up at the provider, after a way back that keeps the fo
   await expect(page).toHaveURL(/#\/home$/)
   const [login] = backend.callsTo(/^PUT auth\/idp-login/)
   expect(JSON.parse(login!.body!)).toMatchObject({ emailAddress: 'new@example.com', terms: true })
+
+  // The new account is told of once.
+  const created = page.getByText('Your account has been created')
+  await expect(created).toBeVisible()
+  await expect(created).toBeHidden()
+  await page.reload()
+  await expect(page.getByRole('heading', { name: /^Good/ })).toBeVisible()
+  await page.waitForTimeout(500)
+  expect(await created.count()).toBe(0)
 })
 
 test('a password forgotten at the provider is renewed there', async ({ page, backend }) => {

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
@@ -35,9 +35,12 @@ const useProviderMessage = () => {
   const { t } = useTranslation('common')
   const [tenantId] = useSession()
   const { state, key } = useLocation()
+  const navigate = useNavigate()
   const flow = (state as { idp?: string } | null)?.idp
   useOnce(() => {
     if (!flow || flow === 'signIn') return
+    // Neither a reload nor a way back says it again.
+    void navigate('.', { replace: true })
     const isSignUp = flow === 'signUp'
     showSuccessToast({ title: t(isSignUp ? 'idp.signup' : 'idp.resetPassword') })
     if (isSignUp) {
