@@ -340,7 +340,8 @@ test('while an outage makes the user a guest, nobody switches the lock off', asy
 for (const [door, tryIt] of Object.entries({
   'its way back': goBack,
   'a link': (page: Page) => open(page, '/profile'),
-  'a restart': (page: Page) => page.reload(),
+  'a reload': (page: Page) => page.reload(),
+  'a restart': (page: Page) => page.goto('/?'),
 }))
   test(`${door} leads past no password that has run out`, async ({ page, backend }) => {
     await chooseTenant(page)
@@ -348,9 +349,24 @@ for (const [door, tryIt] of Object.entries({
     await expect(page.getByRole('button', { name: 'Save password' })).toBeVisible()
     expect(await page.evaluate(() => JSON.stringify(history.state))).not.toContain(commonPassword)
     await tryIt(page)
+    await expect.poll(() => backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
     await expect(signInButton(page)).toBeVisible()
     expect(route(page)).toBe('/')
     const left = await stored(page)
     for (const key of ['role', 'idToken']) expect(left).not.toHaveProperty(key)
-    await expect.poll(() => backend.callsTo(/^POST auth\/logout/)).toHaveLength(1)
+    // Nor does anybody read of an error.
+    await page.waitForTimeout(500)
+    expect(await page.getByText('Missing required parameters').count()).toBe(0)
+  })
+
+for (const path of ['/', '/branches'])
+  test(`whoever steps back to ${path} from a password that has run out is a guest there`, async ({ page }) => {
+    await chooseTenant(page)
+    await page.goto(`/#${path}`)
+    await expect(page.getByRole('heading').first()).toBeVisible()
+    await signInByForm(page, 'newpassword')
+    await expect(page.getByRole('button', { name: 'Save password' })).toBeVisible()
+    await page.goBack()
+    await expect.poll(() => route(page)).toBe(path)
+    await expect.poll(() => stored(page)).not.toHaveProperty('role')
   })

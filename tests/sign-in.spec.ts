@@ -105,12 +105,13 @@ test('a forgotten password is reset by the link of the email', async ({ page, ba
   expect(JSON.parse(backend.callsTo(/reset-password/)[0]!.body!)).toMatchObject({ resetCode: 'a%2Bb==' })
 })
 
-test('a reset link without its code leads to the start page', async ({ page }) => {
-  await chooseTenant(page)
-  await page.goto('/#/password/reset?tenantId=100')
-  await expect(page.getByText('Missing required parameters')).toBeVisible()
-  expect(route(page)).toBe('/')
-})
+for (const path of ['reset?tenantId=100', 'force-update'])
+  test(`whoever opens ${path} without what it needs is told on the start page`, async ({ page }) => {
+    await chooseTenant(page)
+    await page.goto(`/#/password/${path}`)
+    await expect(page.getByText('Missing required parameters')).toBeVisible()
+    expect(route(page)).toBe('/')
+  })
 
 test.describe('confirmation links', () => {
   test('send their code once, as it stands', async ({ page, backend }) => {

@@ -1,11 +1,13 @@
 import Box from '@mui/material/Box'
-import { type ReactNode, useEffect, useLayoutEffect, useState, useTransition } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState, useTransition } from 'react'
 import { Router } from 'react-router'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { followUser } from '#/auth/providerVisit.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { skipSecondTap } from '#/lib/secondTap.ts'
+import { closedGate, newPasswordRoute } from '#/store/gate.ts'
 import { currentLocation, forgetPage, listenToHistory, noteDrawn, pageHistory } from '#/store/pageHistory.ts'
-import { useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 
 /**
  * Keeps the route in the page's fragment: setting the fragment from anywhere navigates. The library's own router does the
@@ -14,17 +16,18 @@ import { useAppSelector } from '#/store/store.ts'
 export function AppRouter({ children }: { children: ReactNode }) {
   const [location, setLocation] = useState(currentLocation)
   const [isLoading, startTransition] = useTransition()
-  useLayoutEffect(
-    () =>
-      listenToHistory(() => {
-        followUser()
-        startTransition(() => setLocation(currentLocation()))
-      }),
-    [],
-  )
+  const follow = useEffectEvent(() => {
+    followUser()
+    const next = currentLocation()
+    const hasLeft = location.pathname === newPasswordRoute && next.pathname !== newPasswordRoute
+    // Whoever goes on without a new password does so as a guest.
+    if (hasLeft && closedGate(store.getState()) === newPasswordRoute) void leaveAtOnce()
+    startTransition(() => setLocation(next))
+  })
+  useLayoutEffect(() => listenToHistory(() => follow()), [])
   useLayoutEffect(() => noteDrawn(location), [location])
   useLayoutEffect(skipSecondTap, [location.pathname])
-  const userId = useAppSelector(({ auth }) => (auth.isLocked ? null : auth.userId))
+  const userId = useAppSelector((state) => (closedGate(state) ? null : state.auth.userId))
   useEffect(() => {
     if (!userId) return
     // The start page would lead a signed-in user on at once, and the goodbye would lock the app again.

@@ -1,7 +1,6 @@
 import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
-import { leaveAtOnce } from '#/auth/logout.ts'
 import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
@@ -10,7 +9,6 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
 import { useHandedPassword } from '#/components/password/useHandedPassword.ts'
-import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
 import { useSession } from '#/store/session.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -22,15 +20,10 @@ export function ForcePasswordUpdateScreen() {
   const email = useAppSelector((state) => state.auth.user?.email)
   const [tenantId, userId] = useSession()
   const navigate = useNavigate()
-  const leave = () => {
-    void leaveAtOnce()
-    void navigate('/', { replace: true })
-  }
-  useOnce(() => {
-    if (oldPassword) return
-    tellOfMissingParameters()
-    leave()
-  })
+  /** This signs the user out. */
+  const leave = () => void navigate('/', { replace: true })
+  // The page was loaded anew, or the app has started again.
+  useOnce(() => oldPassword || leave())
   if (!email || !oldPassword) return null
 
   const save = async (password: string) => {

@@ -1,12 +1,11 @@
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { NewPasswordForm } from '#/components/password/NewPasswordForm.tsx'
-import { tellOfMissingParameters } from '#/features/sign-in/password/tellOfMissingParameters.ts'
+import { MissingParameters } from '#/features/sign-in/password/MissingParameters.tsx'
 import { readParameters } from '#/lib/addresses.ts'
 
 /** Takes the new password of someone who comes by the link of a reset e-mail. */
@@ -14,9 +13,7 @@ export function ResetPasswordScreen() {
   const { tenantId, code } = readParameters(useLocation().search)
   const navigate = useNavigate()
   const isShown = useIsShown()
-  const isComplete = Boolean(tenantId && code)
-  useOnce(() => isComplete || tellOfMissingParameters())
-  if (!code || !isComplete) return <Navigate to="/" replace />
+  if (!tenantId || !code) return <MissingParameters />
 
   const save = async (password: string) => {
     await apiService.authResetPassword(code, password)
