@@ -33,6 +33,7 @@ test.each([
   { what: 'a comma without cents', typed: ['12', '$12,'], left: '$12' },
   { what: 'a deleted last digit', typed: ['1234', '$1,23'], left: '$123' },
   { what: 'a digit deleted within', typed: ['12345', '$12,45'], left: '$1,245' },
+  { what: 'a first digit deleted and typed anew', typed: ['1000', '$,000', '$2000'], left: '$2,000' },
   { what: 'a deleted cent', typed: ['12,50', '$12,5'], left: '$12.5' },
   { what: 'a slip of the finger, deleted again', typed: ['12,50', '$12,50a', '$12,50'], left: '$12.50' },
   { what: 'a pasted amount with its sign behind it', typed: ['12,50 $'], left: '$12.50' },

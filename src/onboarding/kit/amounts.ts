@@ -30,8 +30,8 @@ const grouped = /^\$\d{1,3}(,\d{3})+(\.\d*)?$/
  */
 export const formatDollars = (typed: string, old = '') => {
   if (typed === '' || typed === '$') return ''
-  // Whoever types into a shown "$0" means the digits behind it.
-  const bare = typed.replaceAll(/\$0(?![.,])|\$/g, '').trim()
+  // Whoever types into a shown "$0" means the digits behind it. Any other 0 is the user's own.
+  const bare = typed.replaceAll(old && old !== '$0' ? '$' : /\$0(?![.,])|\$/g, '').trim()
   const isBeforeCents = !grouped.test(old) || insertedInto(old, typed).includes(',')
   const [end = ''] = (isBeforeCents && cents.exec(bare)) || []
   const text = bare.slice(0, bare.length - end.length).replaceAll(',', '')
@@ -42,9 +42,9 @@ export const formatDollars = (typed: string, old = '') => {
   return '$' + [dollars.replaceAll(/\B(?=(?:.{3})+$)/g, ','), ...rest].join('.') + end
 }
 
-/** The text of a field that the user has left: the cents, if there are any, stand behind a point. */
+/** The text of a field that the user has left: no 0 leads it, and the cents, if there are any, stand behind a point. */
 export const settleAmount = (text: string) => {
-  const whole = text.replace(/[,.]$/, '')
+  const whole = text.replace(/[,.]$/, '').replace(/^(\$?)0+(?=\d)/, '$1')
   if (!cents.test(whole)) return whole
   return whole.startsWith('$') ? formatDollars(stripDollars(whole)) : stripDollars(whole)
 }

@@ -103,6 +103,13 @@ test.each([
   { what: 'behind a 0 that was typed', met: '', keys: '05', expected: '5' },
   { what: 'as cents', met: '0', keys: '{End}.5', expected: '0.5' },
   { what: 'in place of the 1 of 10', met: '10', keys: '{Home}{Delete}2', expected: '20' },
+  {
+    what: 'in place of the 1 of $1,000',
+    met: '$1,000',
+    keys: '{Home}{ArrowRight}{Delete}2',
+    expected: '$2,000',
+    entry: formatDollars,
+  },
   { what: 'over a selected 0', met: '0', keys: '{Home}{Shift>}{End}{/Shift}20', expected: '20' },
 ])('what is typed $what leaves no 0 in front', async ({ met, keys, expected, entry }) => {
   const { screen, button, sent } = await show({
