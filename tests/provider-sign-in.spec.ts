@@ -239,6 +239,26 @@ test('whoever goes back to the provider’s form and signs in there is asked to 
   await expect(signInButton(page)).toBeVisible()
 })
 
+test('a reload while the user is being let in leads home without a word of failure', async ({ page }) => {
+  await chooseTenant(page, tenantId)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/')
+  await signInButton(page).click()
+  const address = /user\/u1\/featureConfiguration$/
+  const released = later<void>()
+  await page.route(address, async (request) => {
+    await released.promise
+    await request.fallback().catch(() => undefined)
+  })
+  const asked = page.waitForRequest(address)
+  await signInAtProvider(page, 'candidate@example.com')
+  await asked
+  await page.reload()
+  released.resolve()
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  expect(await page.getByText('Please sign in again.').count()).toBe(0)
+})
+
 test('a crafted return signs nobody in', async ({ page, backend }) => {
   await chooseTenant(page, tenantId)
   await page.goto('/#/aadlogin/token?id_token=a.b.c')
@@ -253,6 +273,18 @@ test('a crafted return signs nobody in', async ({ page, backend }) => {
 test('a crafted return signs nobody out', async ({ page, backend }) => {
   await signIn(page, 'associate')
   await page.goto('/#/aadlogin/token?error=access_denied&error_description=AADB2C90118')
+  await expect(page).toHaveURL(/#\/home$/)
+  expect(backend.callsTo(/logout/)).toHaveLength(0)
+})
+
+test('a crafted code signs nobody out, even after a visit to the provider that its user has given up', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, 'associate', { tenantId })
+  await page.addInitScript(() => sessionStorage.setItem('codeVerifier', 'left behind'))
+  await page.goto('/#/aadlogin/token?code=stolen')
+  await expect(page.getByText('Please sign in again.')).toBeVisible()
   await expect(page).toHaveURL(/#\/home$/)
   expect(backend.callsTo(/logout/)).toHaveLength(0)
 })

@@ -22,6 +22,7 @@ import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/f
 import { B2cAction } from '#/lib/records/token.ts'
 import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
+import { isGuest } from '#/store/roles.ts'
 import { getSelectedLanguage, takeJson } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
@@ -29,6 +30,11 @@ import { clearRefreshTokenState } from '#/store/tokens.ts'
 
 const wantsNewPassword = 'AADB2C90118'
 const hasCancelled = 'AADB2C90091'
+
+type ProviderTokens = Awaited<ReturnType<typeof exchangeAuthCode>>
+
+const isReloaded = () =>
+  performance.getEntriesByType('navigation').some((start) => (start as PerformanceNavigationTiming).type === 'reload')
 
 const readState = (text?: string): Partial<B2cState> => {
   try {
@@ -98,12 +104,11 @@ export const useProviderReturn = () => {
     else await leaveAtOnce()
   }
 
-  const signInWithCode = async (code: string, method: B2cSettings, { action, brands }: Partial<B2cState>) => {
+  const signInWith = async ({ idToken, refreshToken }: ProviderTokens, { action, brands }: Partial<B2cState>) => {
     const language = i18n.language
     // The sign-up form has left its consents for the account that now exists.
     const isNew = action === B2cAction.signUp || Boolean(brands?.length)
     const consents = isNew ? takeJson<object>('b2c_consent_data') : undefined
-    const { idToken, refreshToken } = await exchangeAuthCode(code, method, tenantId, action ?? B2cAction.signIn)
     await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage: language })
     // The stored one may be an earlier user's.
     if (!refreshToken) await clearRefreshTokenState()
@@ -136,9 +141,14 @@ export const useProviderReturn = () => {
     if (action === 'refresh-token') return takeVerifiedReturn() ? orSignOut(signInAgain(settings)) : leadOn('/')
     // On a phone the landing waits behind the provider's page. Elsewhere nothing more will come.
     if (!code) return isHiddenBrowserInSight() ? undefined : leadOn('/')
-    if (isAnswerDue()) return orSignOut(signInWithCode(code, settings, state))
-    // Any other code signs nobody in: it can be a stranger's. Whoever has just given their password for it learns that.
-    showErrorToast(refusalToast)
+    if (isAnswerDue()) {
+      // A code that the provider refuses changes nothing for whoever is signed in.
+      const tokens = await exchangeAuthCode(code, settings, tenantId, state.action ?? B2cAction.signIn)
+      return orSignOut(signInWith(tokens, state))
+    }
+    // Any other code signs nobody in: it can be a stranger's. Whoever has just given their password for it learns that, and
+    // nobody who has loaded the landing anew and is in already.
+    if (isGuest() || !isReloaded()) showErrorToast(refusalToast)
     return leadOn('/')
   }
 
