@@ -33,7 +33,7 @@ const pages = [
   { name: 'Later start: start page', url: app.url, storage: { tenantId: '100', selectedTenantId: '100' } },
 ]
 
-/** Runs in the page: notes when the root first shows a text, and every task that keeps the page busy. */
+/** Runs in the page: notes when a text can first be seen in the root, and every task that keeps the page busy. */
 const observe = () => {
   const seen = { shownAt: 0, tasks: [] }
   Object.assign(window, { seen })
@@ -41,8 +41,10 @@ const observe = () => {
     for (const { startTime, duration } of list.getEntries()) seen.tasks.push({ startTime, duration })
   }).observe({ type: 'longtask', buffered: true })
   const look = () => {
-    const root = document.getElementById('root')
-    if (root?.textContent?.trim() && root.offsetHeight) requestAnimationFrame(() => (seen.shownAt = performance.now()))
+    // Hidden texts are none of it, and the tenant's picture lies above all others.
+    const isCovered = document.getElementById('splash-image')
+    const text = document.getElementById('root')?.innerText.trim()
+    if (text && !isCovered) requestAnimationFrame(() => (seen.shownAt = performance.now()))
     else requestAnimationFrame(look)
   }
   look()
@@ -67,11 +69,14 @@ const measure = async ({ url, storage }) => {
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await page.addInitScript(observe)
   await page.goto(url)
-  await page.waitForFunction(() => window.seen.shownAt > 0)
+  // The browser notes a paint a moment after it.
+  await page.waitForFunction(
+    () => window.seen.shownAt > 0 && performance.getEntriesByName('first-contentful-paint').length > 0,
+  )
   await page.waitForLoadState('networkidle')
   const result = await page.evaluate(() => {
     const { shownAt, tasks } = window.seen
-    const paintedAt = performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0
+    const paintedAt = performance.getEntriesByName('first-contentful-paint')[0].startTime
     // Total blocking time: from the first paint on, what each task takes beyond 50 ms.
     const blocked = tasks
       .map(({ startTime, duration }) => startTime + duration - Math.max(startTime, paintedAt) - 50)
