@@ -41,6 +41,7 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const [criteria] = useState(() =>
     deepCopy((edited ? criteriaOf(edited) : store.getState().job.currentSearch) ?? defaultJobAlertCriteria),
   )
+  // What was typed before its user looked at the alert's search.
   const [typed, keepTyped] = useVisitState<AlertValues | undefined>(undefined)
   const [draft] = useState(typed)
   const { data, ...read } = useJobAlerts()

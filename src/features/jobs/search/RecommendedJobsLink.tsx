@@ -19,8 +19,8 @@ export function RecommendedJobsLink({ backPath }: { backPath: string }) {
   const { hasApplied, initialSearch } = useAppSelector((state) => state.job)
 
   useUserLoad(async (tenantId, userId) => {
-    const { hasFilterOptionsChanged: isDue, ...known } = store.getState().job
-    if (!isDue && known.hasApplied !== undefined) return
+    const { hasFilterOptionsChanged: isDue, hasApplied: known } = store.getState().job
+    if (!isDue && known !== undefined) return
     try {
       await checkHasApplied(tenantId, userId)
     } catch {

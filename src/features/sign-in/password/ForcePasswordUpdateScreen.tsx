@@ -20,7 +20,7 @@ export function ForcePasswordUpdateScreen() {
   const email = useAppSelector((state) => state.auth.user?.email)
   const [tenantId, userId] = useSession()
   const navigate = useNavigate()
-  /** This signs the user out. */
+  /** Whoever leaves this page without a new password is signed out. */
   const leave = () => void navigate('/', { replace: true })
   // The page was loaded anew, or the app has started again.
   useOnce(() => oldPassword || leave())
