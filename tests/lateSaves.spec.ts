@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
-import { later } from './helpers/later.ts'
-import { openAs, press, route } from './helpers/steps.ts'
+import { holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 type Entry = [label: string, text: string]
 
@@ -98,16 +97,6 @@ const membersOf = (body: string | null) =>
   body?.startsWith('{')
     ? (JSON.parse(body) as object)
     : Object.fromEntries([...(body ?? '').matchAll(/; name="(\w+)"\r\n\r\n(.*)\r/g)].map(([, ...member]) => member))
-
-/** Lets the answers to saves wait: none reaches the backend before. */
-const holdSaves = async (page: Page, address: RegExp) => {
-  const released = later<void>()
-  await page.route(address, async (request) => {
-    if (request.request().method() !== 'GET') await released.promise
-    await request.fallback()
-  })
-  return () => released.resolve()
-}
 
 for (const { record, owner = 'candidate', list, row, saveButton, request, first, second, sent } of rows)
   test(`a ${record} that is still being saved opens as it will be, and the next save keeps that`, async ({

@@ -2,6 +2,7 @@ import { expect, type Page, test as base } from '@playwright/test'
 import { makeBackend } from '../../backend/app.ts'
 import { type Facts, makeFacts } from '../../backend/facts/facts.ts'
 import { sessionToken } from '../../backend/tokens.ts'
+import { wait } from '#/lib/wait.ts'
 
 interface Call {
   method: string
@@ -20,17 +21,27 @@ interface Backend {
   callsTo: (pattern: RegExp) => Call[]
 }
 
+/** With SLOW=1000 each request and its answer take a random time of up to a second together, as on a phone's network. */
+const travel = () => wait((Math.random() * Number(process.env.SLOW ?? 0)) / 2)
+
 /** Answers all requests of a page's backend and identity provider inside the test's process. */
 const answer = async (page: Page): Promise<Backend> => {
   const facts = makeFacts()
   const backend = makeBackend(facts)
   const calls: Call[] = []
+  // When a page's last route is taken off, Playwright answers what is under way twice: this one stays.
+  await page.route(
+    () => false,
+    () => undefined,
+  )
   await page.context().route(/\/(rwmBackend|idp)\//, async (route) => {
     const request = route.request()
     const [method, headers, body] = [request.method(), await request.allHeaders(), request.postDataBuffer()]
     const { pathname, search } = new URL(request.url())
     calls.push({ method, path: (pathname + search).replace('/rwmBackend/', ''), headers, body: request.postData() })
+    await travel()
     const reply = await backend.request(request.url(), { method, headers, body: body && new Uint8Array(body) })
+    await travel()
     await route.fulfill({
       status: reply.status,
       headers: Object.fromEntries(reply.headers),

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../../backend/facts/accounts.ts'
 import { signIn } from './backend.ts'
+import { later } from './later.ts'
 
 /*
  * What several browser tests do or read. A text or a control that changes is changed here.
@@ -101,3 +102,16 @@ export const breakDown = async (page: Page, address: string | RegExp) => {
   await page.route(address, (request) => request.fulfill(fail))
   return () => page.unroute(address)
 }
+
+/** Lets requests to an address of the backend wait until the returned function is called. */
+export const holdBack = async (page: Page, address: string | RegExp, isHeld = (_method: string) => true) => {
+  const released = later<void>()
+  await page.route(address, async (request) => {
+    if (isHeld(request.request().method())) await released.promise
+    await request.fallback()
+  })
+  return () => released.resolve()
+}
+
+/** The same for saves alone: what is read comes at once. */
+export const holdSaves = (page: Page, address: string | RegExp) => holdBack(page, address, (method) => method !== 'GET')
