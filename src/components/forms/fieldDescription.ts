@@ -18,6 +18,8 @@ export interface FormRecord<Values extends object = FormValues> {
   isValid: boolean
   dirty: boolean
   isSubmitting: boolean
+  /** What its user has changed and not saved yet: a `draft` for the next visit, which leaves the other fields to the record. */
+  changes: () => Partial<Values>
   setFieldValue: (name: string, value: unknown) => void
   /** Shows what the backend has refused. The message stays until the field changes or the form is sent again. */
   setFieldError: (name: string, message?: string) => void

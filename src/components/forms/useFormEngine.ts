@@ -35,15 +35,23 @@ export const useFormEngine = (options: FormEngineOptions) => {
   const [engine] = useState(() => {
     const state = makeFormState({ ...initialValues, ...draft })
     let judgements = 0
-    let startContent = contentOf(initialValues)
+    let start = initialValues
+    let startContent = contentOf(start)
     /** What the fields held before the user changed them, or when they were last saved. */
     let before = state.get().values
     /** What the user has changed and sent. Should that be refused, the record shows its former values again. */
     let sent: string[] = []
 
+    const differsFrom = (record: FormValues, name: string) =>
+      JSON.stringify(state.get().values[name]) !== JSON.stringify(record[name])
+
     /** The user's own values: news of the record don't touch them. */
-    const isTyped = (name: string) =>
-      sent.includes(name) || JSON.stringify(state.get().values[name]) !== JSON.stringify(before[name])
+    const isTyped = (name: string) => sent.includes(name) || differsFrom(before, name)
+
+    const changes = () =>
+      Object.fromEntries(
+        Object.entries(state.get().values).filter(([name]) => sent.includes(name) || differsFrom(start, name)),
+      )
 
     /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
     const judge = async () => {
@@ -96,8 +104,13 @@ export const useFormEngine = (options: FormEngineOptions) => {
       }
     }
 
-    const startOver = (values: FormValues) => {
+    const startFrom = (values: FormValues) => {
+      start = values
       startContent = contentOf(values)
+    }
+
+    const startOver = (values: FormValues) => {
+      startFrom(values)
       before = values
       sent = []
       state.set({ values, touched: {}, refusals: {} })
@@ -105,16 +118,16 @@ export const useFormEngine = (options: FormEngineOptions) => {
     }
 
     /** News of the record can come into an open form: what the user has typed meanwhile is the user's. */
-    const takeInitialValues = (values: FormValues, changes?: FormValues) => {
+    const takeInitialValues = (values: FormValues, draft?: FormValues) => {
       const { values: held, touched } = state.get()
       const typedOf = <Value>(record: Partial<Record<string, Value>>) =>
         Object.fromEntries(Object.entries(record).filter(([name]) => isTyped(name)))
-      const next = { ...values, ...changes, ...typedOf(held) }
+      const next = { ...values, ...draft, ...typedOf(held) }
       // A screen that stores each change reads back what the form holds: then its touched marks stay.
       const isSame = contentOf(next) === contentOf(held)
       const news = isSame ? {} : { values: next, touched: typedOf(touched), refusals: {} }
-      startContent = contentOf(values)
-      before = { ...values, ...changes }
+      startFrom(values)
+      before = { ...values, ...draft }
       state.set(news)
       if (!isSame) void judge()
     }
@@ -130,6 +143,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
         isValid: isSpared || (isJudged && Object.values(errors).every((message) => message === undefined)),
         dirty,
         isSubmitting,
+        changes,
         setFieldValue,
         setFieldError,
         setFieldTouched: (name, isTouched) => touch([name], isTouched),
