@@ -103,9 +103,11 @@ test('without a map the branches are a list, also while nobody says where the us
 test('a branch becomes that of the profile, which stays as it is else', async ({ page, backend }) => {
   await signIn(page, 'candidate', { tenantId: 101 })
   const { profile } = backend.facts.accounts[0]!
-  const { branch: _, ...others } = structuredClone(profile)
   await page.goto('/#/branches')
   await searchFor(page, 'hami', 'Hamilton, ON')
+  // Changed elsewhere since the start of the app.
+  profile.street = '7 Harbour Road'
+  const { branch: _, ...others } = structuredClone(profile)
   await page.getByRole('button', { name: 'Halvex Hamilton' }).click()
   const mend = await breakDown(page, /userProfile$/)
   await choose(page).click()

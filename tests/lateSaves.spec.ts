@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
-import { holdSaves, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 type Entry = [label: string, text: string]
 
@@ -274,3 +274,53 @@ for (const { record, form, choose, button, request, field } of [
     release()
     await expect.poll(() => route(page)).not.toBe(place)
   })
+
+for (const { form, choose, button, sent } of [
+  {
+    form: '/account-settings/sms-preferences',
+    choose: (page: Page) => page.getByRole('checkbox').click(),
+    button: 'Save changes',
+    sent: { smsPreferences: true },
+  },
+  {
+    form: '/account-settings/marketing-communication',
+    choose: (page: Page) => page.getByRole('checkbox').last().click(),
+    button: 'Save changes',
+    sent: { notifications: true },
+  },
+  {
+    form: '/account-settings/data-history',
+    choose: (page: Page) => page.getByLabel('Send me my data').click(),
+    button: 'Send request',
+    sent: { portability: true },
+  },
+])
+  test(`a save on ${form} leaves alone what was changed elsewhere since the start of the app`, async ({
+    page,
+    backend,
+  }) => {
+    const { profile } = backend.facts.accounts[0]!
+    await openAs(page, 'candidate', form)
+    await choose(page)
+    const elsewhere = { street: '7 Harbour Road', dataAccess: true }
+    Object.assign(profile, elsewhere)
+    await press(page, button)
+    await expect.poll(() => profile).toMatchObject(sent)
+    expect(profile).toMatchObject(elsewhere)
+  })
+
+test('a consent waits for a newer profile, and stays as chosen while that cannot be read', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'candidate', '/account-settings/sms-preferences')
+  await page.getByRole('checkbox').click()
+  const mend = await breakDown(page, /userProfile\?/)
+  await press(page, 'Save changes')
+  await expect(page.getByText("That didn't work")).toBeVisible()
+  expect(backend.callsTo(/^PUT /)).toEqual([])
+  await mend()
+  await press(page, 'Save changes')
+  await expect(page.getByText('Your settings have been saved')).toBeVisible()
+  expect(backend.facts.accounts[0]!.profile).toMatchObject({ smsPreferences: true, firstName: 'Casey' })
+})

@@ -30,10 +30,6 @@ const intoStore = (statusName: 'fetchUserProfileStatus' | 'updateUserProfileStat
   }
 }
 
-/** With what is still being saved. */
-const withRunningSaves = (profile: UserProfile, saves = savesOf(name)) =>
-  withSaves({ data: profile, askedAt: lastEndOf(saves) }, saves) ?? profile
-
 /** For what changes the profile at the backend by another way, such as a signed paper. */
 export const refreshProfile = () => {
   const { tenant, auth: session } = store.getState()
@@ -67,7 +63,8 @@ interface Sending {
 
 /**
  * Saves what `change` makes of the profile. Many saves send it whole: they go out one after the other, and each is made of
- * the newest one, with all that is still on its way, so that none undoes another.
+ * what the backend has by then, with all that is still on its way, so that none undoes another, nor what was changed
+ * elsewhere. Should that be out of reach, nothing is sent.
  */
 export const saveProfile = async (
   change: (newest: UserProfile) => ProfileChange,
@@ -81,8 +78,15 @@ export const saveProfile = async (
     isSaved = isOutage(error) && (await hasArrived(news))
     return isSaved ? null : undefined
   }
-  const sendNewest = () => {
-    const sent = change(withRunningSaves(storedProfile()!))
+  const shown = (known: UserProfile) => ({ ...known, ...news })
+  const readNewest = async () => {
+    const askedAt = nextMoment()
+    const data = await readProfile(before.tenantId, before.userId)
+    const others = savesOf(name).filter((save) => save.change !== shown)
+    return withSaves({ data, askedAt }, others)!
+  }
+  const sendNewest = async () => {
+    const sent = change(member ? before : await readNewest())
     // The answer can leave out what was sent, such as the branch. Documents are saved by themselves: one may come or go.
     const dataTransform = [(reply: unknown) => reply && { ...sent, ...reply, documents: storedProfile()?.documents }]
     const extras = { storeUpdate: intoStore('updateUserProfileStatus'), onErrorToast, hooks: { dataTransform } }
@@ -90,7 +94,6 @@ export const saveProfile = async (
       if (!isSaved) throw error
     })
   }
-  const shown = (known: UserProfile) => ({ ...known, ...news })
   await saveRecord(name, sendNewest, { id: member ?? 'whole', change: shown })
 }
 
@@ -98,7 +101,11 @@ export const saveProfile = async (
 export const useStoredProfile = (): Read<UserProfile> => {
   const { userProfile, fetchUserProfileStatus: status } = useAppSelector((state) => state.auth)
   const [saves] = useSaves(name)
-  const data = useMemo(() => userProfile && withRunningSaves(userProfile, saves), [userProfile, saves])
+  const data = useMemo(
+    // With what is still being saved.
+    () => userProfile && (withSaves({ data: userProfile, askedAt: lastEndOf(saves) }, saves) ?? userProfile),
+    [userProfile, saves],
+  )
   const reload = useUserLoad(async () => {
     if (store.getState().auth.userProfile) return
     const found: unknown = await refreshProfile()

@@ -6,6 +6,7 @@ import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { saveProfile } from '#/data/profile.ts'
 import type { DataRequests } from '#/features/account/data/DataHistoryScreen.tsx'
+import type { UserProfile } from '#/lib/records/user.ts'
 import { store } from '#/store/store.ts'
 
 /** Sends what the user has asked for, and returns to the menu. */
@@ -16,8 +17,14 @@ export function DataHistoryDoneScreen() {
   const [saving, setSaving] = useState<Promise<unknown>>()
   const [hasFailed, setFailed] = useState(false)
   const isReady = Boolean(asked) && hasProfile
+  /** What was asked for elsewhere meanwhile stays asked for. */
+  const ask = (newest: UserProfile) => ({
+    ...newest,
+    portability: newest.portability || asked?.portability,
+    dataAccess: newest.dataAccess || asked?.dataAccess,
+  })
   useOnce(() => {
-    if (isReady) setSaving(saveProfile((newest) => ({ ...newest, ...asked })))
+    if (isReady) setSaving(saveProfile(ask))
   })
 
   if (!isReady) return <Navigate to="/account-settings/data-history" replace />
