@@ -294,6 +294,12 @@ for (const { form, choose, button, sent } of [
     button: 'Send request',
     sent: { portability: true },
   },
+  {
+    form: '/profile/personal-details',
+    choose: (page: Page) => enter(page, ['First name', 'Ada']),
+    button: 'Done',
+    sent: { firstName: 'Ada' },
+  },
 ])
   test(`a save on ${form} leaves alone what was changed elsewhere since the start of the app`, async ({
     page,

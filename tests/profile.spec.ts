@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './helpers/backend.ts'
-import { breakDown, chooseFile, goBack, openAs, route } from './helpers/steps.ts'
+import { breakDown, chooseFile, goBack, holdSaves, openAs, route, stored } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 
@@ -40,6 +40,31 @@ test('personal details outlive the ways to the pickers, and a refused save', asy
   await expect(save).toBeDisabled()
   await goBack(page)
   expect(route(page)).toBe('/profile')
+})
+
+test('a draft of the personal details holds what was typed and not saved yet, and nothing else', async ({
+  page,
+  backend,
+}) => {
+  const { profile } = backend.facts.accounts[0]!
+  await openAs(page, 'candidate', '/profile/personal-details')
+  const [firstName, street] = [page.getByLabel('First name'), page.getByLabel('Street')]
+  const release = await holdSaves(page, /userProfile$/)
+  await firstName.fill('Ada')
+  await page.getByRole('button', { name: 'Done' }).click()
+  await street.fill('4 Elm Street')
+  await page.getByLabel('Country').click()
+  await expect(page.getByPlaceholder('Search')).toBeVisible()
+  release()
+  await expect.poll(async () => (await stored(page)).profileDetailsForm).toBe('{"street":"4 Elm Street"}')
+  await page.goBack()
+  await expect(street).toHaveValue('4 Elm Street')
+  await expect(firstName).toHaveValue('Ada')
+
+  Object.assign(profile, { firstName: 'Eve', street: '7 Harbour Road' })
+  await page.reload()
+  await expect(firstName).toHaveValue('Eve')
+  await expect(street).toHaveValue('4 Elm Street')
 })
 
 test.describe('in another zone', () => {

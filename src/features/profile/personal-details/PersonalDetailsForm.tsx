@@ -25,17 +25,18 @@ export function PersonalDetailsForm() {
   const form = useRef<FormRecord>(null)
   const [isSaving, setSaving] = useState(false)
   const [backPath, forgetBackPath] = useKeptBackPath('profileDetailsBackButton', '/profile')
-  const { formProps, goBackOnSubmit, toRequest, forgetDraft } = usePersonalDetails(form)
+  const { formProps, goBackOnSubmit, toRequest, forgetSaved } = usePersonalDetails(form)
 
-  const save = async (values: FormValues) => {
+  const save = async (_values: FormValues, record: FormRecord) => {
+    const changes = record.changes()
     setSaving(true)
     try {
-      const details = (newest: UserProfile) => ({ preferredLanguage: i18n.language, ...toRequest(values, newest) })
+      const details = (newest: UserProfile) => ({ preferredLanguage: i18n.language, ...toRequest(changes, newest) })
       await asUser((tenantId, userId) => savePersonalDetails(tenantId, userId, details))
     } finally {
       setSaving(false)
     }
-    forgetDraft()
+    forgetSaved(changes)
     // The profile is saved, whatever becomes of this.
     const refreshing = asUser(refreshUser).catch(() => undefined)
     if (!isShown.current) return

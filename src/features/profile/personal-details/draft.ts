@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs'
-import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
+import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { readDay } from '#/i18n/dates.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import type { Industry } from '#/lib/records/user.ts'
@@ -14,14 +14,22 @@ export interface Picked {
 
 const key = 'profileDetailsForm'
 
-/** Keeps what the fields on show hold, while a choice is made on another page. */
-export const keepDraft = (values: FormValues, fields: FormFieldDescription[]) => {
-  const shown = Object.fromEntries(fields.map(({ name }) => [name, values[name]]))
-  const day = shown.dateOfBirth as Dayjs | null | undefined
-  writeJson(key, { ...shown, ...(day && { dateOfBirth: day.format('YYYY-MM-DD') }) })
+const toStored = (changes: FormValues): FormValues => {
+  const day = changes.dateOfBirth as Dayjs | null | undefined
+  return { ...changes, ...(day && { dateOfBirth: day.format('YYYY-MM-DD') }) }
 }
 
-export const forgetDraft = () => removeStored(key)
+const store = (draft: FormValues) => (Object.keys(draft).length ? writeJson(key, draft) : removeStored(key))
+
+/** Keeps what the user has changed, while a choice is made on another page. */
+export const keepDraft = (changes: FormValues) => store(toStored(changes))
+
+/** What was typed while these changes were being saved stays. */
+export const forgetSaved = (changes: FormValues) => {
+  const saved = toStored(changes)
+  const isLeft = ([name, value]: [string, unknown]) => JSON.stringify(value) !== JSON.stringify(saved[name])
+  store(Object.fromEntries(Object.entries(readJson<FormValues>(key) ?? {}).filter(isLeft)))
+}
 
 /** What was typed before, with what has been picked since. */
 export const readDraft = ({ country, branch, industries }: Picked): FormValues | undefined => {

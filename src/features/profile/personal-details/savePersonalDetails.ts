@@ -3,7 +3,6 @@ import type { ApiError } from '#/api/apiError.ts'
 import { trackErrorTrace, trackValidationError } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { saveProfile } from '#/data/profile.ts'
-import { forgetDraft } from '#/features/profile/personal-details/draft.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
 
 /** Saves the profile; the tenant's settings can depend on it and are asked for anew. */
@@ -21,7 +20,6 @@ export const savePersonalDetails = async (
     throw error
   }
   trackEvent(AnalyticsCategory.forms, AnalyticsAction.validationOk, form)
-  forgetDraft()
   // What can't be read now doesn't undo the save.
   await loadFeatureConfigurations(tenantId, userId).catch(() => undefined)
 }

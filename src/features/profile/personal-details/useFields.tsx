@@ -43,7 +43,7 @@ export const useFields = ({ configured, values, countries, form, canChooseBranch
   const localization = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
 
   const leaveFor = (path: string, state: object) => {
-    if (form.current) keepDraft(form.current.values, configured)
+    if (form.current) keepDraft(form.current.changes())
     void navigate(path, { state: { ...state, backPath: ownPath } })
   }
 

@@ -5,7 +5,7 @@ import type { FormFieldDescription, FormRecord, FormValues } from '#/components/
 import { enableAllFields } from '#/components/forms/fields.ts'
 import { joinReads, useRead } from '#/components/hooks/useOwnRead.ts'
 import { useStoredProfile } from '#/data/profile.ts'
-import { type Picked, readDraft } from '#/features/profile/personal-details/draft.ts'
+import { forgetSaved, type Picked, readDraft } from '#/features/profile/personal-details/draft.ts'
 import {
   buildPersonalDetailsSchema,
   countryValues,
@@ -73,7 +73,12 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
       showSubmitButton: isIdpEnabled ? canChange : settings.showSubmitButton,
     },
     goBackOnSubmit,
-    toRequest: (values: FormValues, newest: UserProfile) => toRequest(values, newest, countries, submitEmptyFields),
-    forgetDraft: () => setLeft(undefined),
+    /** The newest profile with these changes. */
+    toRequest: (changes: FormValues, newest: UserProfile) =>
+      toRequest({ ...toFormValues(newest, countries, phoneFormat), ...changes }, newest, countries, submitEmptyFields),
+    forgetSaved: (changes: FormValues) => {
+      forgetSaved(changes)
+      setLeft(undefined)
+    },
   }
 }
