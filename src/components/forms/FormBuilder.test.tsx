@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { createRef, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import * as yup from 'yup'
@@ -146,6 +146,16 @@ test('a draft counts as a change of the initial values', async () => {
   await expect.element(screen.getByLabelText('street')).toHaveValue('Main')
   await screen.getByLabelText('city').fill('Ghent')
   await expect.element(send).toBeDisabled()
+})
+
+test('what is being saved of a draft is still a change, should its user leave the form meanwhile', async () => {
+  const form = createRef<FormRecord>()
+  const props = { fields: [text('city')], draft: { city: 'Bruges' }, innerRef: form, onSubmit: () => later().promise }
+  const screen = await show({ ...props, initialValues: { city: 'Ghent' } })
+  await screen.getByRole('button', { name: 'Send' }).click()
+  // The record shows it already.
+  await screen.rerender(<FormBuilder {...props} initialValues={{ city: 'Bruges' }} />)
+  expect(form.current?.changes()).toEqual({ city: 'Bruges' })
 })
 
 test('a field redraws for its own value alone', async () => {

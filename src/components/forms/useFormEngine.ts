@@ -92,7 +92,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
       try {
         if (!(await judge())) return
         const { values } = state.get()
-        sent = Object.keys(values).filter(isTyped)
+        sent = Object.keys(values).filter((name) => isTyped(name) || differsFrom(start, name))
         await latest.current.onSubmit?.(values, recordOf())
         sent = []
         before = values
