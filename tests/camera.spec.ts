@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 import { launchOptions } from '../chromium.ts'
 import { signIn, test } from './helpers/backend.ts'
+import { openAs, press } from './helpers/steps.ts'
 
 const camera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 
@@ -31,3 +32,36 @@ test('a photo that fails to arrive can be taken again', async ({ page, backend }
   const documents = backend.facts.accounts.find(({ id }) => id === 'u2')!.profile.documents!
   expect(documents.filter(({ type }) => type === 'coverLetter')).toHaveLength(1)
 })
+
+for (const { camera, path, take } of [
+  { camera: 'portraits', path: '/profile/photo', take: 'Take a photo' },
+  { camera: 'papers', path: '/profile/upload-document/coverLetter', take: 'Take photo' },
+])
+  test(`a camera for ${camera} that is closed while its picture is being made leads nobody on`, async ({
+    page,
+    backend,
+  }) => {
+    // The picture is ready when the test says so.
+    await page.addInitScript(() => {
+      const { toBlob } = HTMLCanvasElement.prototype
+      HTMLCanvasElement.prototype.toBlob = function (keep, ...format) {
+        const keepAndTell = (picture: Blob | null) => {
+          keep(picture)
+          document.documentElement.dataset.isDeveloped = 'true'
+        }
+        document.addEventListener('develop', () => toBlob.call(this, keepAndTell, ...format))
+      }
+    })
+    await openAs(page, 'associate', path)
+    await press(page, 'Take a photo')
+    const view = page.locator('.camera-container')
+    await expect(view).toBeVisible()
+    await press(page, take)
+    await press(page, 'Close')
+    await expect(view).toHaveCount(0)
+    await page.evaluate(() => document.dispatchEvent(new Event('develop')))
+    await expect(page.locator('[data-is-developed]')).toBeAttached()
+    await press(page, 'Take a photo')
+    await expect(view).toBeVisible()
+    expect(backend.callsTo(/^POST .*document/)).toEqual([])
+  })

@@ -5,6 +5,7 @@ import IconButton from '@mui/material/IconButton'
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { bytesOf, uploadFileRules } from '#/components/documents/uploadFileRules.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type CameraSide, closeCamera, openCamera, takePicture } from '#/phone/camera.ts'
@@ -24,20 +25,21 @@ type CameraState = 'starting' | 'ready' | 'taking' | 'failed'
 /** Fills the screen with what the camera sees, until a picture is taken. */
 export function CameraView({ className, side, buttonText, onPicture, onClose }: CameraViewProps) {
   const { t } = useTranslation(['documents', 'common'])
+  const isShown = useIsShown()
   const video = useRef<HTMLVideoElement>(null)
   const [state, setState] = useState<CameraState>('starting')
 
   useEffect(() => {
-    let isShown = true
+    let isCurrent = true
     const opening = openCamera(side)
     opening.then(
       (stream) => {
-        if (isShown && video.current) video.current.srcObject = stream
+        if (isCurrent && video.current) video.current.srcObject = stream
       },
-      () => isShown && setState('failed'),
+      () => isCurrent && setState('failed'),
     )
     return () => {
-      isShown = false
+      isCurrent = false
       opening.then(closeCamera, () => undefined)
     }
   }, [side])
@@ -46,7 +48,8 @@ export function CameraView({ className, side, buttonText, onPicture, onClose }: 
     if (!video.current) return
     setState('taking')
     try {
-      onPicture(await takePicture(video.current, bytesOf(uploadFileRules.maxUploadSizeMb)))
+      const picture = await takePicture(video.current, bytesOf(uploadFileRules.maxUploadSizeMb))
+      if (isShown.current) onPicture(picture)
       setState('ready')
     } catch {
       setState('failed')
