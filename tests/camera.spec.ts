@@ -43,14 +43,11 @@ for (const { camera, path, take } of [
   }) => {
     // The picture is ready when the test says so.
     await page.addInitScript(() => {
-      const { toBlob } = HTMLCanvasElement.prototype
-      HTMLCanvasElement.prototype.toBlob = function (keep, ...format) {
-        const keepAndTell = (picture: Blob | null) => {
-          keep(picture)
+      HTMLCanvasElement.prototype.toBlob = (keep) =>
+        document.addEventListener('develop', () => {
+          keep(new Blob(['picture']))
           document.documentElement.dataset.isDeveloped = 'true'
-        }
-        document.addEventListener('develop', () => toBlob.call(this, keepAndTell, ...format))
-      }
+        })
     })
     await openAs(page, 'associate', path)
     await press(page, 'Take a photo')

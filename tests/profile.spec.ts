@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './helpers/backend.ts'
-import { breakDown, chooseFile, goBack, holdSaves, openAs, route, stored } from './helpers/steps.ts'
+import { breakDown, chooseFile, goBack, holdSaves, openAs, press, route, stored } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 
@@ -195,6 +195,41 @@ test('a skill is found in the catalogue, added, changed and deleted', async ({ p
   expect(bodyOf(backend.callsTo(/^PATCH .*skills/)[0])).toEqual({ skillId: '303', skillLevelId: '3' })
   await page.getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByText("You haven't added any skills yet.")).toBeVisible()
+})
+
+test('level and months of a new skill outlive a look at the catalogue, and the choice of another skill', async ({
+  page,
+}) => {
+  await openAs(page, 'associate', '/profile/skills')
+  const choose = async (search: string, name: string) => {
+    await page.getByPlaceholder('Search').fill(search)
+    await press(page, name)
+  }
+  const close = page.getByRole('banner').getByRole('button', { name: 'Close' })
+  const [skill, months] = [page.getByRole('textbox', { name: 'Skill' }), page.getByLabel('Months')]
+  const level = page.getByRole('combobox', { name: 'Level' })
+  await press(page, 'Add a skill')
+  await choose('wel', 'Welding')
+  await months.fill('5')
+  await level.click()
+  await page.getByRole('option', { name: 'Expert' }).click()
+
+  await skill.click()
+  await close.click()
+  await expect(level).toHaveText('Expert')
+  await skill.click()
+  await choose('pac', 'Packing')
+  await expect(skill).toHaveValue('Packing')
+  await expect(level).toHaveText('Expert')
+  await expect(months).toHaveValue('5')
+
+  // A language has other levels.
+  await skill.click()
+  await choose('fre', 'French')
+  await expect(level).not.toHaveText('Expert')
+  await expect(months).toHaveValue('5')
+  await close.click()
+  await expect.poll(() => route(page)).toBe('/profile/skills')
 })
 
 test('a month of six weeks is shown to its last day', async ({ page }) => {

@@ -4,6 +4,7 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -16,6 +17,7 @@ const minLength = 3
 export function FindSkillScreen() {
   const { t } = useTranslation(['common', 'skills'])
   const navigate = useNavigate()
+  const goBack = useGoBack('/profile/skills')
   const dispatch = useAppDispatch()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const [text, setText] = useState('')
@@ -38,7 +40,7 @@ export function FindSkillScreen() {
     dispatch(
       skills.actions.setAddFormData({ category: String(category.key), skill: { value: String(key), label: value } }),
     )
-    void navigate('/profile/skills/add')
+    void navigate('/profile/skills/add', { replace: true })
   }
 
   return (
@@ -46,7 +48,7 @@ export function FindSkillScreen() {
       className="feature feature-find-skill"
       header={closableHeader('add-skill', {
         screenName: 'typeOfSkill',
-        closeClickHandler: () => void navigate('/profile/skills', { replace: true }),
+        closeClickHandler: () => void goBack(),
       })}
     >
       <Column>

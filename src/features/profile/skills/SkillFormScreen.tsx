@@ -1,4 +1,5 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
@@ -8,6 +9,7 @@ import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { actionName } from '#/components/text/actionName.ts'
@@ -59,6 +61,9 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const navigate = useNavigate()
   const goBack = useGoBack(listPath)
   const asUser = useAsUser()
+  // What was typed before its user looked for another skill.
+  const [typed, keepTyped] = useVisitState<Partial<SkillForm>>({})
+  const [draft] = useState(typed)
   const read = useSkills()
   const chosen = useChosenSkill(formType, read.data?.userSkills)
   const isOver = !chosen || chosen.isGone
@@ -68,6 +73,9 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const { name, category, values } = chosen
   const label = read.data?.categories[category]
   const isNew = formType === 'addSkill'
+  const levels = read.data ? skillLevelOptions({ category }, read.data, t) : []
+  const { skillLevel, ...others } = draft
+  const hasLevel = levels.some(({ value }) => value === skillLevel)
   const count = (most?: number): Partial<FormFieldDescription> => ({
     inputType: 'number',
     inputProps: { min: 0, max: most, inputMode: 'numeric' },
@@ -86,7 +94,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       name: 'skillLevel',
       label: t('skills:skillLevelText'),
       isSelect: true,
-      selectOptions: read.data ? skillLevelOptions({ category }, read.data, t) : [],
+      selectOptions: levels,
     },
     { name: 'years', label: t('skills:years'), ...count() },
     { name: 'months', label: t('skills:months'), ...count(11) },
@@ -131,6 +139,8 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       }
       fields={fields}
       initialValues={values}
+      draft={hasLevel ? draft : others}
+      onStateUpdate={({ changes }) => keepTyped(changes())}
       isDirty={false}
       submitButton={{ buttonText: t(`skills:${formType}`) }}
       save={(form) => asUser((tenantId, userId) => (isNew ? addSkill : updateSkill)(tenantId, userId, toRequest(form)))}
