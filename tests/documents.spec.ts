@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { addFile, chooseFile, openAs, press } from './helpers/steps.ts'
+import { addFile, chooseFile, holdBack, openAs, press } from './helpers/steps.ts'
 
 const tooLarge = Buffer.alloc(3 * 1024 * 1024 + 1)
 
@@ -137,6 +137,18 @@ test('a document stays as it is when the files or the save of another one arrive
   await page.reload()
   await open(/Driving licence/)
   await expect(page.getByText('late.pdf')).toBeVisible()
+})
+
+test('of two documents tapped in a row the last one opens', async ({ page }) => {
+  await openAs(page, 'associate', '/documents')
+  const release = await holdBack(page, /document-with-urls\/d3/)
+  await page.getByRole('button', { name: /Driving licence/ }).click()
+  await page.getByRole('button', { name: /Passport/ }).click()
+  await expect(page.getByLabel('Title')).toHaveValue('Passport')
+  const late = page.waitForResponse(/document-with-urls\/d3/)
+  release()
+  await late
+  await expect(page.getByLabel('Title')).toHaveValue('Passport')
 })
 
 test('a CV is replaced and deleted, and the way back leads where the list was opened', async ({ page, backend }) => {

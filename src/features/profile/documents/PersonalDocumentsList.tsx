@@ -1,9 +1,9 @@
 import Button from '@mui/material/Button'
+import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
-import { useAction } from '#/components/hooks/useAction.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
@@ -22,7 +22,7 @@ const formPath = '/documents/add-new-document'
 export function PersonalDocumentsList() {
   const { t } = useTranslation('documents')
   const navigate = useNavigate()
-  const [act] = useAction()
+  const tapped = useRef<string>(undefined)
   const isShown = useIsShown()
   const documents = useUserDocuments(uploadFileRules.personalDocumentTypes)
 
@@ -31,8 +31,11 @@ export function PersonalDocumentsList() {
     void navigate(formPath)
   }
   const open = async ({ tenantId, userId, id }: UserDocument) => {
-    const document = await fetchDocument(tenantId, userId, id)
-    if (!isShown.current || !document) return
+    tapped.current = id
+    // The client reports a failure.
+    const document = await fetchDocument(tenantId, userId, id).catch(() => undefined)
+    // Another document may have been tapped since.
+    if (!isShown.current || !document || tapped.current !== id) return
     startDocument(document)
     await navigate(formPath, { state: { editUserDocumentId: id } })
   }
@@ -59,7 +62,7 @@ export function PersonalDocumentsList() {
                 key={document.id}
                 title={document.name}
                 left={addedLine(t, document.createdAt)}
-                onClick={() => act(() => open(document))}
+                onClick={() => void open(document)}
               >
                 <AppTypography variant="body2">{t(`document-type.${document.type}`)}</AppTypography>
               </RecordCard>
