@@ -319,6 +319,23 @@ test('on the way to an application the details are completed, and lead back to i
   expect(backend.facts.accounts.find(({ id }) => id === 'u2')?.profile).toMatchObject({ postCode: '0150' })
 })
 
+test('whoever types on while the details are saved stays with them', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/application/apply-for-job/j3', { tenantId: 117 })
+  await page.getByRole('link', { name: 'Edit Personal details' }).click()
+  const [postCode, street] = [page.getByLabel('Postal code'), page.getByLabel('Street')]
+  const release = await holdSaves(page, /userProfile$/)
+  await postCode.fill('0150')
+  await press(page, 'Done')
+  await street.fill('4 Elm Street')
+  release()
+  await press(page, 'Done')
+  await expect(page).toHaveURL(/apply-for-job\/j3$/)
+  expect(backend.facts.accounts.find(({ id }) => id === 'u2')?.profile).toMatchObject({
+    postCode: '0150',
+    street: '4 Elm Street',
+  })
+})
+
 test('a profile without CV and work experience says so, until there is one of them', async ({ page, backend }) => {
   backend.facts.workExperiences.length = 0
   const { profile } = backend.facts.accounts.find(({ id }) => id === 'u1')!

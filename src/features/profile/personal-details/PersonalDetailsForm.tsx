@@ -11,6 +11,7 @@ import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { refreshUser } from '#/data/user.ts'
 import { openProfileEdit } from '#/features/profile/openProfileEdit.ts'
+import { changesSince } from '#/features/profile/personal-details/draft.ts'
 import { savePersonalDetails } from '#/features/profile/personal-details/savePersonalDetails.ts'
 import { usePersonalDetails } from '#/features/profile/personal-details/usePersonalDetails.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
@@ -40,7 +41,8 @@ export function PersonalDetailsForm() {
     // The profile is saved, whatever becomes of this.
     const refreshing = asUser(refreshUser).catch(() => undefined)
     if (!isShown.current) return
-    if (goBackOnSubmit) {
+    const hasTypedSince = Object.keys(changesSince(changes, record.changes())).length > 0
+    if (goBackOnSubmit && !hasTypedSince) {
       forgetBackPath()
       return navigate(backPath, { replace: true })
     }

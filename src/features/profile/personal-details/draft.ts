@@ -24,12 +24,14 @@ const store = (draft: FormValues) => (Object.keys(draft).length ? writeJson(key,
 /** Keeps what the user has changed, while a choice is made on another page. */
 export const keepDraft = (changes: FormValues) => store(toStored(changes))
 
-/** What was typed while these changes were being saved stays. */
-export const forgetSaved = (changes: FormValues) => {
-  const saved = toStored(changes)
-  const isLeft = ([name, value]: [string, unknown]) => JSON.stringify(value) !== JSON.stringify(saved[name])
-  store(Object.fromEntries(Object.entries(readJson<FormValues>(key) ?? {}).filter(isLeft)))
-}
+/** Those of the changes that aren't saved with the others. */
+export const changesSince = (saved: FormValues, changes: FormValues): FormValues =>
+  Object.fromEntries(
+    Object.entries(changes).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(saved[name])),
+  )
+
+export const forgetSaved = (changes: FormValues) =>
+  store(changesSince(toStored(changes), readJson<FormValues>(key) ?? {}))
 
 /** What was typed before, with what has been picked since. */
 export const readDraft = ({ country, branch, industries }: Picked): FormValues | undefined => {
