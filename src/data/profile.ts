@@ -30,6 +30,10 @@ const intoStore = (statusName: 'fetchUserProfileStatus' | 'updateUserProfileStat
   }
 }
 
+/** With what is still being saved. */
+const withRunningSaves = (profile: UserProfile, saves = savesOf(name)) =>
+  withSaves({ data: profile, askedAt: lastEndOf(saves) }, saves) ?? profile
+
 /** For what changes the profile at the backend by another way, such as a signed paper. */
 export const refreshProfile = () => {
   const { tenant, auth: session } = store.getState()
@@ -79,6 +83,7 @@ export const saveProfile = async (
     return isSaved ? null : undefined
   }
   const shown = (known: UserProfile) => ({ ...known, ...news })
+  /** `change` itself adds what is being saved here. */
   const readNewest = async () => {
     const askedAt = nextMoment()
     const data = await readProfile(before.tenantId, before.userId)
@@ -101,11 +106,7 @@ export const saveProfile = async (
 export const useStoredProfile = (): Read<UserProfile> => {
   const { userProfile, fetchUserProfileStatus: status } = useAppSelector((state) => state.auth)
   const [saves] = useSaves(name)
-  const data = useMemo(
-    // With what is still being saved.
-    () => userProfile && (withSaves({ data: userProfile, askedAt: lastEndOf(saves) }, saves) ?? userProfile),
-    [userProfile, saves],
-  )
+  const data = useMemo(() => userProfile && withRunningSaves(userProfile, saves), [userProfile, saves])
   const reload = useUserLoad(async () => {
     if (store.getState().auth.userProfile) return
     const found: unknown = await refreshProfile()

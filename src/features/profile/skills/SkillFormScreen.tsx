@@ -74,6 +74,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const label = read.data?.categories[category]
   const isNew = formType === 'addSkill'
   const levels = read.data ? skillLevelOptions({ category }, read.data, t) : []
+  // Another skill can have other levels.
   const { skillLevel, ...others } = draft
   const hasLevel = levels.some(({ value }) => value === skillLevel)
   const count = (most?: number): Partial<FormFieldDescription> => ({
