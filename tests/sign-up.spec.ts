@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { expectLegible } from './helpers/legible.ts'
+import { holdBack } from './helpers/steps.ts'
 
 const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('Email address', { exact: true }).fill(email)
@@ -8,6 +9,14 @@ const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('Password', { exact: true }).fill('Fresh-start-1')
   await page.getByLabel('Password, once more').fill('Fresh-start-1')
   await page.getByLabel('Terms of use').click()
+}
+
+/** Goes on to the details by the standard form. */
+const openDetails = async (page: Page) => {
+  await chooseTenant(page, 116)
+  await page.goto('/#/account/sign-up')
+  await fillAccount(page, 'new@example.com')
+  await page.getByRole('button', { name: 'Continue to your details' }).click()
 }
 
 test('the standard form tells of a taken address, and goes on to the details', async ({ page, backend }) => {
@@ -114,4 +123,29 @@ test("an address that couldn't be checked is asked about again", async ({ page, 
   await fillAccount(page, 'new@example.com')
   await expect(page.getByRole('button', { name: 'Continue to your details' })).toBeEnabled()
   expect(backend.callsTo(/verify-email/)).toHaveLength(1)
+})
+
+test('a city is found also by who taps before the cities have come', async ({ page }) => {
+  const release = await holdBack(page, /\/city/)
+  await openDetails(page)
+  await page.getByLabel('City').click()
+  await expect(page).toHaveURL(/location-picker/)
+  release()
+  await page.getByPlaceholder('Search').fill('tor')
+  await page.getByRole('button', { name: 'Toronto' }).click()
+  await expect(page.getByLabel('City')).toHaveValue('Toronto')
+})
+
+test('a picked country stays with whoever goes back at once', async ({ page }) => {
+  await openDetails(page)
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill('can')
+  const release = await holdBack(page, /\/country$/)
+  await page.getByRole('button', { name: 'Canada' }).click()
+  await expect(page).toHaveURL(/personal-details$/)
+  await page.goBack()
+  release()
+  await page.getByRole('button', { name: 'Continue to your details' }).click()
+  await expect(page.getByLabel('Country')).toHaveValue('Canada')
+  await expect(page.getByLabel('Code')).toHaveValue(/\+1/)
 })

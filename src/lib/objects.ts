@@ -25,3 +25,7 @@ export const withoutNulls = <T extends object>(record: T) =>
 
 /** True when every member is null or the empty text; an undefined member counts as filled. */
 export const isAllEmpty = (record: object) => Object.values(record).every((value) => value === null || value === '')
+
+/** Sorts the list in place. */
+export const sortByKeyIgnoreCase = <Key extends string, Entry extends Record<Key, string>>(list: Entry[], key: Key) =>
+  list.sort((one, other) => one[key].toLowerCase().localeCompare(other[key].toLowerCase()))

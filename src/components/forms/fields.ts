@@ -43,7 +43,3 @@ export const removeEmptyValues = <Values extends object>(values: Values) => {
   const isEmpty = (value: unknown) => value === null || (typeof value === 'string' && !value.trim())
   return Object.fromEntries(Object.entries(values).filter(([, value]) => !isEmpty(value))) as Partial<Values>
 }
-
-/** Sorts the list in place. */
-export const sortByKeyIgnoreCase = <Key extends string, Entry extends Record<Key, string>>(list: Entry[], key: Key) =>
-  list.sort((one, other) => one[key].toLowerCase().localeCompare(other[key].toLowerCase()))

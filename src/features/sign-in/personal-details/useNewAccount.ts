@@ -1,15 +1,13 @@
-import { useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import { branchText, callingCodeText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import { mergeFieldOverrides, sortByKeyIgnoreCase } from '#/components/forms/fields.ts'
+import { mergeFieldOverrides } from '#/components/forms/fields.ts'
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
-import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { useCities, useCountries } from '#/data/countries.ts'
 import type { Branch } from '#/lib/records/branch.ts'
-import type { Country } from '#/lib/records/country.ts'
 import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { branch as branchSlice } from '#/store/slices/branch.ts'
@@ -37,8 +35,7 @@ export const useNewAccount = () => {
   const stored = useAppSelector((state) => state.accountCreate)
   const { personalDetails = {} } = useFeatureConfig<CreationConfig>(FeatureName.AccountCreation)
   const { phoneFormat, postalCodeFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
-  const [countries, setCountries] = useState<Country[]>()
-  const [cities, setCities] = useState<{ id: string | number; name: string }[]>([])
+  const countries = useCountries()
 
   const industries = picked.industries ?? stored.industries
   useOnce(
@@ -46,14 +43,9 @@ export const useNewAccount = () => {
     picked.industries,
   )
   const countryName = picked.country ?? (stored.personalDetails.country as string | undefined)
-  const country = countries?.find(({ name }) => name === countryName)
-
-  useLoad(async () => {
-    // Without the list the form can be used all the same.
-    const found = await apiService.fetchCountries().catch(() => [])
-    setCountries(sortByKeyIgnoreCase([...found], 'name'))
-    setCities(await (countryName ? apiService.fetchCitiesByCountry(countryName) : apiService.fetchCities()))
-  }, countryName)
+  const country = countries.data?.find(({ name }) => name === countryName)
+  // The page on which one is picked has them at once.
+  useCities(countryName)
 
   const initialValues: Record<string, unknown> = {
     ...stored.personalDetails,
@@ -68,12 +60,12 @@ export const useNewAccount = () => {
     industries: industries.map(({ id }) => id).join(','),
   }
 
-  const openPicker = (path: string, data: unknown[]) => () =>
-    navigate(`${ownPath}/${path}`, { state: { data, backPath: ownPath } })
+  const openPicker = (path: string) => () =>
+    navigate(`${ownPath}/${path}`, { state: { country: countryName, backPath: ownPath } })
 
   const overrides = {
-    countryId: pickerField(initialValues.country as string, openPicker('country-picker', countries ?? [])),
-    city: pickerField(initialValues.city as string, openPicker('location-picker', cities)),
+    countryId: pickerField(initialValues.country as string, openPicker('country-picker')),
+    city: pickerField(initialValues.city as string, openPicker('location-picker')),
     callingCodeCountryId: pickerField(initialValues.callingCode as string),
     branch: pickerField(branchText(initialValues.branch as Branch | undefined), () => {
       dispatch(branchSlice.actions.setBranchNavigation(true))
@@ -97,7 +89,8 @@ export const useNewAccount = () => {
 
   const fields = mergeFieldOverrides(personalDetails.formFields ?? [], overrides, 'PersonalDetails')
   return {
-    isReady: Boolean(countries),
+    // Without the list the form can be used all the same.
+    isReady: Boolean(countries.data) || countries.status === RequestStatus.error,
     fields,
     initialValues,
     buttonLabel: personalDetails.buttonLabel ?? 'createAccount',
