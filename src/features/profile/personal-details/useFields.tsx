@@ -14,7 +14,6 @@ import { PageLocators } from '#/components/pageLocators.ts'
 import { keepDraft } from '#/features/profile/personal-details/draft.ts'
 import { getPageVariantClass } from '#/lib/componentsVersion.ts'
 import type { Branch } from '#/lib/records/branch.ts'
-import type { Country } from '#/lib/records/country.ts'
 import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
 import type { Industry } from '#/lib/records/user.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
@@ -23,7 +22,6 @@ interface FieldsOptions {
   configured: FormFieldDescription[]
   /** From which the form starts, with the draft. */
   values: FormValues
-  countries: Country[]
   form: RefObject<FormRecord | null>
   /** Branch and industries are chosen once, to complete a profile. */
   canChooseBranch: boolean
@@ -36,7 +34,7 @@ const { componentPersonalDetails: ofComponent, personalDetailsProfile: ofProfile
 const additional = (id: string) => ({ id, className: 'additional_personal_details_switch' })
 
 /** The tenant's fields, with what only the screen knows about them. */
-export const useFields = ({ configured, values, countries, form, canChooseBranch }: FieldsOptions) => {
+export const useFields = ({ configured, values, form, canChooseBranch }: FieldsOptions) => {
   const { t } = useTranslation(['my-profile', 'common', 'validation', 'account-creation'])
   const navigate = useNavigate()
   const [version] = useComponentsVersion(1)
@@ -55,9 +53,7 @@ export const useFields = ({ configured, values, countries, form, canChooseBranch
     location: { id: ofProfile.aLocation },
     postCode: { id: ofProfile.aPostCode, ...postCodeField(localization.postalCodeFormat) },
     phone: { id: ofComponent.aPhone, ...phoneField(localization.phoneFormat) },
-    countryId: pickerField(values.countryId as string, () =>
-      leaveFor('/account/personal-details/country-picker', { data: countries }),
-    ),
+    countryId: pickerField(values.countryId as string, () => leaveFor('/account/personal-details/country-picker', {})),
     callingCodeCountryId: { ...pickerField(values.callingCodeCountryId as string), isRequired: false },
     gender: {
       id: ofProfile.aGender,

@@ -1,9 +1,9 @@
 import { type RefObject, useMemo, useState } from 'react'
 import { useLocation } from 'react-router'
-import { apiService } from '#/api/apiService.ts'
 import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { enableAllFields } from '#/components/forms/fields.ts'
-import { joinReads, useRead } from '#/components/hooks/useOwnRead.ts'
+import { joinReads } from '#/components/hooks/useOwnRead.ts'
+import { useCountries } from '#/data/countries.ts'
 import { useStoredProfile } from '#/data/profile.ts'
 import { forgetSaved, type Picked, readDraft } from '#/features/profile/personal-details/draft.ts'
 import {
@@ -42,7 +42,7 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
   const { formFields = noFields, submitEmptyFields, goBackOnSubmit } = settings
 
   const stored = useStoredProfile()
-  const read = useRead(apiService.fetchCountries, '')
+  const read = useCountries()
   const profile = stored.data ?? nobody
   const countries = read.data ?? []
   const isComplete = hasRequiredProfileFields(profile)
@@ -54,7 +54,6 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
   const fields = useFields({
     configured: isToComplete ? enableAllFields(formFields) : formFields,
     values: { ...initialValues, ...draft },
-    countries,
     form,
     canChooseBranch: !isComplete,
   })
