@@ -1,3 +1,4 @@
+import i18next from 'i18next'
 import { createRef, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
@@ -54,6 +55,17 @@ test('a field shows its message once it has been left', async () => {
   await screen.getByLabelText('city').click()
   await screen.getByLabelText('street').click()
   await expect.element(screen.getByText('Required')).toBeVisible()
+})
+
+test('a message follows the language', async () => {
+  i18next.addResourceBundle('fr', 'validation', { mixed: { required: 'Requis' } })
+  const screen = await show({ fields: [text('city', { validations: [required] }), text('street')] })
+  await screen.getByLabelText('city').click()
+  await screen.getByLabelText('street').click()
+  await expect.element(screen.getByText('Required')).toBeVisible()
+  await i18next.changeLanguage('fr')
+  await expect.element(screen.getByText('Requis')).toBeVisible()
+  await i18next.changeLanguage('en')
 })
 
 test('a changed password judges its confirmation anew', async () => {

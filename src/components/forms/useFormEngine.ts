@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import type { AnySchema } from 'yup'
 import { errorNameOf } from '#/api/apiError.ts'
 import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
@@ -179,7 +180,9 @@ export const useFormEngine = (options: FormEngineOptions) => {
   const rules = JSON.stringify(
     fields.map(({ name, validationType, validations }) => [name, validationType, validations]),
   )
-  useEffect(() => void engine.judge(), [engine, rules, formValidationSchema])
+  // The messages are in the language of the last judgement.
+  const { t } = useTranslation('validation')
+  useEffect(() => void engine.judge(), [engine, rules, formValidationSchema, t])
 
   const takeInitialValues = useEffectEvent(() => engine.takeInitialValues(initialValues, draft))
   const initialContent = contentOf(initialValues) + contentOf(draft ?? noValues)
