@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { boolean, mixed, object, string } from 'yup'
@@ -53,7 +53,7 @@ function SignUpCaForm() {
   const [typed, setTyped] = useState<FormValues>(initialValues)
   const hasProvider = Boolean(login.isIdpEnabled)
 
-  const [schema] = useState(() => {
+  const schema = useMemo(() => {
     const { password, passwordConfirm } = newPasswordShape(security, t)
     const symbols = security.requiredPasswordSymbols
     const own = {
@@ -74,7 +74,7 @@ function SignUpCaForm() {
         .concat(password),
       passwordConfirm,
     }
-    const yes = mixed().test('yes', (answer) => isYes(answer, t))
+    const yes = mixed().test('yes', isYes)
     const { hasWorkEligibility, isWorkEligibilityToggle, skipAgeVerification } = creation
     return object({
       emailAddress: string().required().email(),
@@ -82,11 +82,11 @@ function SignUpCaForm() {
       terms: boolean().oneOf([true]),
       ...(hasWorkEligibility && {
         // An unanswered question is answered by what follows.
-        authorizeToWork: isWorkEligibilityToggle ? yes : mixed().test('yes', (answer) => !answer || isYes(answer, t)),
+        authorizeToWork: isWorkEligibilityToggle ? yes : mixed().test('yes', (answer) => !answer || isYes(answer)),
       }),
       ...(hasWorkEligibility && !skipAgeVerification && { ageConfirmation: yes }),
     })
-  })
+  }, [t, security, creation, hasProvider])
 
   const openFor = (addresses: ByLanguage = {}) => {
     const address = addresses[i18n.language]
@@ -103,7 +103,7 @@ function SignUpCaForm() {
 
   const submit = async (values: FormValues) => {
     setRedirect(dispatch, null, null)
-    if (!isEligible(values, creation, t)) {
+    if (!isEligible(values, creation)) {
       const isKnown = localization?.languages?.some(({ code }) => code === i18n.language)
       const address = links.workEligibility?.[isKnown ? i18n.language : 'en-CA']
       if (address) await openInAppBrowser(address)

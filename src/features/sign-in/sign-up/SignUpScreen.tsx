@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { boolean, object, ref, string } from 'yup'
@@ -61,23 +61,25 @@ function SignUpForm() {
   const [checkAddress] = useState(() => askOnce(checkEmailAvailable))
   const [typed, setTyped] = useState<FormValues>(initialValues)
 
-  const [schema] = useState(() =>
-    object({
-      emailAddress: string()
-        .required()
-        .email()
-        .test('available', async (value, { createError }) => {
-          if (!value || !string().email().isValidSync(value)) return true
-          const problem = await checkAddress(value).catch(() => notValid)
-          return problem ? createError({ message: t(problem) }) : true
-        }),
-      emailAddressConfirm: string()
-        .required()
-        .email()
-        .oneOf([ref('emailAddress')], t('validation:special:emailMatch')),
-      ...newPasswordShape(security, t),
-      terms: boolean().oneOf([true]),
-    }),
+  const schema = useMemo(
+    () =>
+      object({
+        emailAddress: string()
+          .required()
+          .email()
+          .test('available', async (value, { createError }) => {
+            if (!value || !string().email().isValidSync(value)) return true
+            const problem = await checkAddress(value).catch(() => notValid)
+            return problem ? createError({ message: t(problem) }) : true
+          }),
+        emailAddressConfirm: string()
+          .required()
+          .email()
+          .oneOf([ref('emailAddress')], t('validation:special:emailMatch')),
+        ...newPasswordShape(security, t),
+        terms: boolean().oneOf([true]),
+      }),
+    [t, security, checkAddress],
   )
 
   /** The tenant's own page where it has one, else the app's, which needs what was typed to survive the way. */

@@ -37,10 +37,10 @@ export const eligibilityFields = (config: EligibilityConfig, t: Translate): Form
     ? questions.slice(0, config.skipAgeVerification ? 1 : 2).map(({ name, id, yes, no }, index) => {
         const subtitle = index === 0 ? () => title(t, !config.isWorkEligibilityToggle) : undefined
         const label = t(`account-creation:eligibility.options.${name}Title`)
-        const answer = (text: 'Yes' | 'No', optionId: string) => ({
+        const answer = (value: 'Yes' | 'No', optionId: string) => ({
           id: optionId,
-          value: t(`common:${text.toLowerCase()}`),
-          label: t(`account-creation:eligibility.options.${name}${text}`),
+          value,
+          label: t(`account-creation:eligibility.options.${name}${value}`),
         })
         return config.isWorkEligibilityToggle
           ? { name, subtitle, label, inputType: 'switch', switchProps: { id, ...getSwitchLabels(t) } }
@@ -48,9 +48,8 @@ export const eligibilityFields = (config: EligibilityConfig, t: Translate): Form
       })
     : []
 
-/** An answer is yes as a switch that is on, or as the word of a radio button. */
-export const isYes = (answer: unknown, t: Translate) => answer === true || answer === t('common:yes')
+/** A switch that is on, or the value of a radio button: the same in every language. */
+export const isYes = (answer: unknown) => answer === true || answer === 'Yes'
 
-export const isEligible = (values: FormValues, config: EligibilityConfig, t: Translate) =>
-  !config.hasWorkEligibility ||
-  (isYes(values.authorizeToWork, t) && (config.skipAgeVerification || isYes(values.ageConfirmation, t)))
+export const isEligible = ({ authorizeToWork, ageConfirmation }: FormValues, config: EligibilityConfig) =>
+  !config.hasWorkEligibility || (isYes(authorizeToWork) && (config.skipAgeVerification || isYes(ageConfirmation)))
