@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { expectLegible } from './helpers/legible.ts'
-import { holdBack } from './helpers/steps.ts'
+import { holdBack, holdSaves, press } from './helpers/steps.ts'
 
 const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('Email address', { exact: true }).fill(email)
@@ -168,3 +168,30 @@ test('answers stay and rules speak when another language comes into the form', a
   await page.getByRole('button', { name: 'Continuer vers vos renseignements' }).click()
   await expect(page).toHaveURL(/personal-details/)
 })
+
+const lookAtCountries = async (page: Page) => {
+  await page.getByLabel('Country').click()
+  await expect(page.getByPlaceholder('Search')).toBeVisible()
+  await page.goBack()
+}
+
+for (const [place, leave] of [
+  ['back at the sign-up', (page: Page) => page.goBack()],
+  ['at the next look at the form', lookAtCountries],
+  ['at home', (page: Page) => press(page, 'Cancel')],
+] as const)
+  test(`whoever leaves while the account is made is told of it ${place}, and makes no second one`, async ({
+    page,
+    backend,
+  }) => {
+    const creation = backend.facts.configuration.find(({ feature }) => feature === 'accountCreation')!
+    creation.config = { personalDetails: { formFields: [{ name: 'countryId', label: 'Country' }] } }
+    await openDetails(page)
+    const release = await holdSaves(page, /\/user$/)
+    await page.getByRole('button', { name: 'Create account' }).click()
+    await leave(page)
+    await expect(page.getByRole('button', { name: /your details|Create account/ })).toBeHidden()
+    release()
+    await expect(page.getByText('Your account is ready')).toBeVisible()
+    expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)
+  })

@@ -2,8 +2,10 @@ import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { ArrowForwardIcon } from '#/components/icons/fixedIcons.tsx'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
+import { forgetCreation } from '#/features/sign-in/personal-details/createAccount.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 /** The account exists: this tells what comes of its profile, and asks to confirm the address. */
@@ -11,6 +13,7 @@ export function AccountCreated({ profileRequest }: { profileRequest: Promise<unk
   const { t } = useTranslation(['account-creation', 'common'])
   const navigate = useNavigate()
   const isShown = useIsShown()
+  useOnce(forgetCreation)
   const { buttonVariant, buttonColor } = useBrandTheme().designSystem.organisms.promiseRequestScreen
   return (
     <PromiseRequestScreen

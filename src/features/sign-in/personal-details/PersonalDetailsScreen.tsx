@@ -8,10 +8,13 @@ import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { AccountCreated } from '#/features/sign-in/personal-details/AccountCreated.tsx'
-import { createAccount } from '#/features/sign-in/personal-details/createAccount.ts'
+import { createAccount, forgetCreation } from '#/features/sign-in/personal-details/createAccount.ts'
+import { SignUpStep } from '#/features/sign-in/personal-details/SignUpStep.tsx'
 import { useNewAccount } from '#/features/sign-in/personal-details/useNewAccount.ts'
+import { currentLocation } from '#/store/pageHistory.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
+import { showSuccessToast } from '#/store/toasts.ts'
 
 /** The last step of the sign-up: it makes the account, which then waits for its e-mail address to be confirmed. */
 export function PersonalDetailsScreen() {
@@ -20,7 +23,11 @@ export function PersonalDetailsScreen() {
   const [profileRequest, setProfileRequest] = useState<Promise<unknown>>()
   if (profileRequest) return <AccountCreated profileRequest={profileRequest} />
   if (!hasAddress) return <Navigate to="/account/sign-up" replace />
-  return <PersonalDetailsPage onCreated={setProfileRequest} />
+  return (
+    <SignUpStep>
+      <PersonalDetailsPage onCreated={setProfileRequest} />
+    </SignUpStep>
+  )
 }
 
 function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promise<unknown>) => void }) {
@@ -41,10 +48,14 @@ function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promis
       initialValues={details.initialValues}
       onStateUpdate={({ values }) => dispatch(accountCreate.actions.setPersonalDetails(values))}
       save={async (values) => {
-        const { request } = await createAccount(values, i18n.language)
-        onCreated(request)
+        const { profileRequest } = await createAccount(values, i18n.language)
+        onCreated(profileRequest)
         // Whoever signs up next on this phone finds nothing of this user.
         dispatch(accountCreate.actions.setInitialState())
+        // The next page of the sign-up tells of the account by itself.
+        if (/^\/(account|signup)\//.test(currentLocation().pathname)) return
+        forgetCreation()
+        showSuccessToast({ title: t('accountCreatedConfirmEmail') })
       }}
       isDirty={false}
       submitButton={{ id: 'PersonalDetails_createAccount', buttonText: t(details.buttonLabel) }}

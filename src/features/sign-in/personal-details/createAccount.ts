@@ -10,8 +10,7 @@ const prepare = (values: FormValues, smsPreferences: unknown): FormValues => {
   return { ...others, smsPreferences, ...(industries ? { industries: (industries as string).split(',') } : {}) }
 }
 
-/** Makes the account, then starts to save its profile and answers that request in a record: it isn't waited for. */
-export const createAccount = async (values: FormValues, preferredLanguage: string) => {
+const make = async (values: FormValues, preferredLanguage: string) => {
   const { tenant, accountCreate } = store.getState()
   const { emailAddress, password, smsPreferences } = accountCreate.signUp
   const details = prepare(values, smsPreferences)
@@ -25,5 +24,18 @@ export const createAccount = async (values: FormValues, preferredLanguage: strin
     ...details,
   })
   const profile = { tenantId: user.tenantId, userId: user.id, preferredLanguage, documents: [], ...details }
-  return { request: apiService.upsertUserProfile(profile) }
+  return { profileRequest: apiService.upsertUserProfile(profile) }
+}
+
+let creation: ReturnType<typeof make> | undefined
+
+/** The account that is being made, or whose user hasn't been told of it yet. */
+export const lastCreation = () => creation
+export const forgetCreation = () => (creation = undefined)
+
+/** Makes the account, then starts to save its profile and answers that request in a record: it isn't waited for. */
+export const createAccount = (values: FormValues, preferredLanguage: string) => {
+  creation = make(values, preferredLanguage)
+  creation.catch(forgetCreation)
+  return creation
 }

@@ -6,6 +6,7 @@ import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
+import { SignUpStep } from '#/features/sign-in/personal-details/SignUpStep.tsx'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { removeStored, takeJson } from '#/store/storage.ts'
 import { useAppDispatch } from '#/store/store.ts'
@@ -39,11 +40,13 @@ export function SignUpPage({ className = '', children }: { className?: string; c
 
   if (!isReady) return <LoadingIndicator />
   return (
-    <PageLayout
-      className={`feature feature-account-creation ${className}`}
-      header={imageHeader('create-account', { back: backPath })}
-    >
-      <Column>{children()}</Column>
-    </PageLayout>
+    <SignUpStep>
+      <PageLayout
+        className={`feature feature-account-creation ${className}`}
+        header={imageHeader('create-account', { back: backPath })}
+      >
+        <Column>{children()}</Column>
+      </PageLayout>
+    </SignUpStep>
   )
 }
