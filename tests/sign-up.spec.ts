@@ -44,6 +44,37 @@ test('the eligibility form sends a known address to the sign-in', async ({ page 
   await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
 })
 
+test('a known address leads to the sign-in also when its check takes longer than the form', async ({ page }) => {
+  await chooseTenant(page)
+  const release = await holdBack(page, /verify-nam-email/)
+  await page.goto('/#/account/sign-up')
+  await fillAccount(page, 'candidate@example.com')
+  await page.getByLabel('Yes, I am').click()
+  await page.getByLabel('Yes', { exact: true }).click()
+  await page.getByRole('button', { name: 'What this means' }).click()
+  await expect(page).toHaveURL(/sms-preferences/)
+  release()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Continue to your details' }).click()
+  await expect(page.getByText('Good news!')).toBeVisible()
+  await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
+})
+
+test('a known address that was corrected before its check has ended leads nowhere', async ({ page, backend }) => {
+  await chooseTenant(page)
+  const release = await holdBack(page, /verify-nam-email/)
+  await page.goto('/#/account/sign-up')
+  const address = page.getByLabel('Email address', { exact: true })
+  await address.fill('candidate@example.com')
+  await page.getByLabel('Email address, once more').focus()
+  await address.fill('new@example.com')
+  release()
+  await expect.poll(() => backend.callsTo(/verify-nam-email/)).toHaveLength(1)
+  await page.getByLabel('Email address, once more').focus()
+  await expect.poll(() => backend.callsTo(/verify-nam-email/)).toHaveLength(2)
+  await expect(address).toHaveValue('new@example.com')
+})
+
 test('an account is made with its details, and waits for its confirmation', async ({ page, backend }) => {
   await chooseTenant(page)
   await page.goto('/#/account/sign-up')

@@ -6,8 +6,10 @@ import { apiService } from '#/api/apiService.ts'
 import { findB2cSettings } from '#/auth/providerSignIn.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
+import { askOnce } from '#/components/forms/schema.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useMobileOnlyGuard } from '#/components/hooks/useMobileOnlyGuard.ts'
+import { useSteady } from '#/components/hooks/useSteady.ts'
 import { newPasswordShape } from '#/components/password/newPassword.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { consentField } from '#/features/sign-in/sign-up/consents.tsx'
@@ -50,7 +52,9 @@ function SignUpCaForm() {
   const { hasMarketingConsent, hasSmsPreferences } = useFeatureConfig<Record<string, boolean>>(FeatureName.SignUp)
   const { security, localization } = useAppSelector((state) => state.featureConfiguration)
   const [initialValues] = useState(() => store.getState().accountCreate.signUp)
+  const [isRegistered] = useState(() => askOnce(apiService.verifyNamEmailRegistered))
   const [typed, setTyped] = useState<FormValues>(initialValues)
+  const isStillTyped = useSteady((address: unknown) => address === typed.emailAddress)
   const hasProvider = Boolean(login.isIdpEnabled)
 
   const schema = useMemo(() => {
@@ -93,15 +97,16 @@ function SignUpCaForm() {
     return address && openInAppBrowser(address)
   }
 
-  /** An address that has an account already goes to the sign-in. */
-  const checkRegistered = async (address: unknown) => {
-    if (!address || address === initialValues.emailAddress) return
-    const isRegistered = await apiService.verifyNamEmailRegistered(address as string).catch(() => false)
-    if (!isRegistered || !isShown.current) return
-    await navigate('/login', { state: { prefillEmail: address, redirectedFromSignUp: true } })
+  /** Leads whoever has an account already to the sign-in. True says that the form can go on with this address. */
+  const checkAddress = async (address: unknown) => {
+    const isKnown = Boolean(address) && (await isRegistered(address as string).catch(() => false))
+    if (!isShown.current || !isStillTyped(address)) return false
+    if (isKnown) await navigate('/login', { state: { prefillEmail: address, redirectedFromSignUp: true } })
+    return !isKnown
   }
 
   const submit = async (values: FormValues) => {
+    if (!hasProvider && !(await checkAddress(values.emailAddress))) return
     setRedirect(dispatch, null, null)
     if (!isEligible(values, creation)) {
       const isKnown = localization?.languages?.some(({ code }) => code === i18n.language)
@@ -137,7 +142,7 @@ function SignUpCaForm() {
       fields={[
         {
           ...emailField!,
-          onBlurCallback: (_event, { field }) => void (!hasProvider && checkRegistered(field.value)),
+          onBlurCallback: (_event, { field }) => void (!hasProvider && checkAddress(field.value)),
         },
         ...ownFields,
         consentField(
