@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { object, string } from 'yup'
+import { validationText } from '#/components/forms/schema.ts'
 import { useNewestUser } from '#/data/user.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
@@ -9,16 +9,15 @@ import { store } from '#/store/store.ts'
 
 const isOwn = (address?: string) => address?.toLowerCase() === store.getState().auth.user?.email.toLowerCase()
 
+const schema = object({
+  emailAddress: string().required().email().test('own', validationText('special.emailMatchExisting'), isOwn),
+})
+
 /** The first step to a new e-mail address: the present one. */
 export function ChangeEmailExistingScreen() {
   const { t } = useTranslation(['account-settings', 'common', 'validation'])
   const { state } = useLocation()
   const { existingEmailAddress = '' } = (state ?? {}) as { existingEmailAddress?: string }
-  const [schema] = useState(() =>
-    object({
-      emailAddress: string().required().email().test('own', t('validation:special:emailMatchExisting'), isOwn),
-    }),
-  )
 
   return (
     <SettingsStep

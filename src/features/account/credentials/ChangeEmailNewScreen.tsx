@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation } from 'react-router'
 import { object, ref, string } from 'yup'
 import { apiService } from '#/api/apiService.ts'
+import { validationText } from '#/components/forms/schema.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
 import { SettingsStep } from '#/features/account/SettingsStep.tsx'
 import { useAppSelector } from '#/store/store.ts'
@@ -24,21 +24,20 @@ const useIsRegistered = () => {
   }
 }
 
+const schema = object({
+  emailAddress: string().required().email(),
+  emailAddressConfirm: string()
+    .email()
+    .required()
+    .oneOf([ref('emailAddress')], validationText('special.emailMatch')),
+})
+
 /** The second step to a new e-mail address: the new one, twice. */
 export function ChangeEmailNewScreen() {
   const { t } = useTranslation(['account-settings', 'common', 'validation'])
   const { existingEmailAddress, newEmailAddress = '' } = (useLocation().state ?? {}) as Addresses
   const email = useAppSelector((state) => state.auth.user?.email)
   const isRegistered = useIsRegistered()
-  const [schema] = useState(() =>
-    object({
-      emailAddress: string().required().email(),
-      emailAddressConfirm: string()
-        .email()
-        .required()
-        .oneOf([ref('emailAddress')], t('validation:special:emailMatch')),
-    }),
-  )
   if (!existingEmailAddress) return <Navigate to={firstStep} replace />
 
   const findFault = (address: string) =>
