@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import { test } from './helpers/backend.ts'
-import { addFile, breakDown, openAs, press, route } from './helpers/steps.ts'
+import { addFile, breakDown, goBack, holdBack, openAs, press, route } from './helpers/steps.ts'
 
 // Farther east than the machine on which the backend reads the dates.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -106,4 +106,35 @@ test('what was typed and picked for one request never reaches another', async ({
     'eventRequestAttachments',
   ])
   expect(sent!.body).toContain(backend.facts.eventRequests[0]!.startDate)
+})
+
+test('days are counted as the kind of absence says, and not before that is known', async ({ page, backend }) => {
+  const { holidays, recurrenceDays } = backend.facts.assignments.find(({ id }) => id === 's1')!
+  holidays!.length = 0
+  // No day counts but the first one's weekday.
+  const weekday = new Date(inDays(14)).toLocaleDateString('en', { weekday: 'long', timeZone: 'UTC' })
+  recurrenceDays!.splice(0, 7, weekday.toLowerCase())
+  const kinds = /enabled-event-request-type/
+  const release = await holdBack(page, kinds)
+  await openAs(page, 'associate', '/event-requests/e1')
+  const endDate = page.getByRole('group', { name: 'End date' }).getByRole('spinbutton').first()
+  await expect(page.getByLabel('Amount')).toHaveValue('5')
+  await expect(endDate).toBeDisabled()
+  release()
+  await fillDay(page, 'End date', inDays(27))
+  await expect(page.getByLabel('Amount')).toHaveValue('2')
+
+  await holdBack(page, kinds)
+  await addFile(page, 'Add a document', 'letter.pdf')
+  await fillDay(page, 'End date', inDays(28))
+  await expect(page.getByLabel('Amount')).toHaveValue('3')
+})
+
+test('a request that was only looked at shows what has become of it since', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/event-requests/e1')
+  await expect(page.getByLabel('Amount')).toHaveValue('5')
+  await goBack(page)
+  backend.facts.eventRequests[0]!.amount = '4'
+  await page.evaluate(() => location.assign('#/event-requests/e1'))
+  await expect(page.getByLabel('Amount')).toHaveValue('4')
 })

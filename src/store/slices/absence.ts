@@ -8,9 +8,9 @@ const initialState = {
   /** Files that the user has taken off a request, for as long as its form shows it anew. */
   documentUrlsToDelete: [] as StoredFile[],
   /** What is typed into the form. It outlives a trip to the upload page. */
-  draft: null as AbsenceValues | null,
-  /** The request that these values belong to; none for a new one. */
-  draftId: null as string | null,
+  draft: null as Partial<AbsenceValues> | null,
+  /** The visit of the form in which it was typed: another one begins anew. */
+  draftVisit: null as string | null,
 }
 
 /** The absence request whose form is open. */
@@ -20,8 +20,8 @@ export const absence = createSlice({
   reducers: {
     setUserDocumentToEdit: set('userDocumentToEdit'),
     addUrlToDelete: (state, { payload }: PayloadAction<StoredFile>) => void state.documentUrlsToDelete.push(payload),
-    setDraft: (state, { payload }: PayloadAction<{ id: string | null; values: AbsenceValues }>) => {
-      state.draftId = payload.id
+    setDraft: (state, { payload }: PayloadAction<{ visit: string; values: Partial<AbsenceValues> }>) => {
+      state.draftVisit = payload.visit
       state.draft = payload.values
     },
     refill: merge(),

@@ -30,35 +30,26 @@ export function AbsenceForm() {
   return <RequestForm key={eventId} id={eventId === 'add' ? null : eventId} />
 }
 
-/** Only this outlives a trip to the upload page where the request is stored; all else is loaded anew. */
-const changesOf = ({ startDate, endDate, eventRequestTypeId, amount, amountModified }: AbsenceValues) => ({
-  startDate,
-  endDate,
-  eventRequestTypeId,
-  amount,
-  amountModified,
-})
-
 function RequestForm({ id }: { id: string | null }) {
   const { t } = useTranslation(['event-requests', 'common'])
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { pathname, state } = useLocation() as { pathname: string; state: { clearStore?: boolean } | null }
+  const { pathname, key: visit } = useLocation()
   const asUser = useAsUser()
   const isShown = useIsShown()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const removedFiles = useAppSelector((state) => state.absence.documentUrlsToDelete)
   const { read, request, isGone, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
-  const [draft] = useState(() => (typed && id !== null ? changesOf(typed) : (typed ?? undefined)))
+  const [draft] = useState(typed ?? undefined)
   const rules = useMemo(() => absenceSchema(t, type, assignment), [t, type, assignment])
   useOnce(() => isGone && void navigate('/event-requests', { replace: true }), isGone)
   useOnce(() => {
     // Opened by a link, and not on the way back from the upload page: the files that wait belong to another form.
-    if (!typed && state?.clearStore !== false) startRequest()
+    if (!typed) startRequest()
   })
 
   const isApproved = request?.status === 'Approved'
-  const balanceLine = balanceText(tenantId, typed?.eventRequestTypeId ?? '', balance)
+  const balanceLine = balanceText(tenantId, type?.eventRequestType.id ?? '', balance)
   const attachments = remainingAttachments(initialValues, removedFiles)
 
   const save = async (values: AbsenceValues) => {
@@ -94,13 +85,12 @@ function RequestForm({ id }: { id: string | null }) {
         assignment,
         type,
         ...choices,
-        startDate: typed?.startDate,
         attachments: <Attachments groups={attachments} />,
       })}
       formValidationSchema={rules}
       initialValues={initialValues}
       draft={draft}
-      onStateUpdate={({ values }) => dispatch(slice.actions.setDraft({ id, values }))}
+      onStateUpdate={(form) => dispatch(slice.actions.setDraft({ visit, values: form.changes() }))}
       customSubmitButton={({ isSubmitting }) => (
         <Button type="submit" variant="contained" size="large" disabled={isApproved || isSubmitting}>
           {t(id ? 'common:update' : 'submitRequest')}

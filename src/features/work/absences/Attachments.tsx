@@ -21,8 +21,8 @@ export function Attachments({ groups = [] }: { groups?: AbsenceValues['eventRequ
   if (!extensions.length) return null
 
   const chooseFiles = () => {
-    const { draft, draftId, documentUrlsToDelete, userDocumentToEdit } = store.getState().absence
-    const form = waitingForm(pathname, slice.actions.refill({ draft, draftId, documentUrlsToDelete }))
+    const { draft, draftVisit, documentUrlsToDelete, userDocumentToEdit } = store.getState().absence
+    const form = waitingForm(pathname, slice.actions.refill({ draft, draftVisit, documentUrlsToDelete }))
     const state = { backPath: pathname, editUserDocumentId: userDocumentToEdit?.id ?? null, form }
     return navigate('/event-requests/documents/select-document', { state })
   }

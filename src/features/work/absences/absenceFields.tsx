@@ -20,6 +20,8 @@ interface AbsenceChoices {
   types: Read<EnabledAbsenceType[]>
   enabledTypes: EnabledAbsenceType[]
   type?: EnabledAbsenceType
+  /** Whether a change of the days can be counted as the chosen type says. */
+  isCountKnown: boolean
   /** The first day as it stands in the form. */
   startDate?: string
   attachments: ReactNode
@@ -27,7 +29,7 @@ interface AbsenceChoices {
 
 /** The fields of an absence request. */
 export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] => {
-  const { t, isStored, offered, assignment, types, enabledTypes, type, startDate, attachments } = choices
+  const { t, isStored, offered, assignment, types, enabledTypes, type, isCountKnown, startDate, attachments } = choices
   const unit = unitOf(type)
 
   /** The store takes no date objects, and the backend takes this text. Days are counted anew. */
@@ -41,6 +43,7 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
     name,
     label,
     isRequired: true,
+    isDisabled: !isCountKnown,
     inputType: 'date',
     datePickerOptions: {
       format: getLongDateFormat(),

@@ -17,6 +17,6 @@ export const AttachmentUploadScreen = uploadScreen({
   extensions: attachmentExtensions,
   withoutSources: ['showDropbox', 'showGoogleDrive', 'showOneDrive'],
   deliver: toForm(absence.actions.setUserDocumentToEdit),
-  whenDone: ({ backPath }) => ({ path: backPath, state: { clearStore: false } }),
+  whenDone: ({ backPath }) => ({ path: backPath }),
   home: '/event-requests',
 })

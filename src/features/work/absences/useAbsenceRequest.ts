@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
+import { useLocation } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useAbsence } from '#/data/absences.ts'
@@ -10,23 +11,25 @@ import { useAppSelector } from '#/store/store.ts'
 
 /** What the form of a request shows and offers; `id` is null for a new one. */
 export const useAbsenceRequest = (id: string | null) => {
+  const { key: visit } = useLocation()
   const assignments = useAssignments()
   const request = useAbsence(id)
   const balance = useOwnRead(apiService.fetchUserBalance)
   const [today] = useState(() => dayText(dayjs()))
   const offered = (assignments.data ?? []).filter(isOffered)
 
-  /** What has been typed so far, if it is for this request. */
-  const typed = useAppSelector(({ absence }) => (absence.draftId === id ? absence.draft : null))
+  /** What has been typed so far. */
+  const typed = useAppSelector(({ absence }) => (absence.draftVisit === visit ? absence.draft : null))
   const initialValues = request.data
     ? storedRequest(request.data)
     : newRequest(today, id === null ? offered[0]?.id : '')
-  const { assignmentId, eventRequestTypeId } = { ...initialValues, ...typed }
+  const { assignmentId, eventRequestTypeId, startDate } = { ...initialValues, ...typed }
 
   const types = useOwnRead(
     async (tenantId, userId) =>
       assignmentId ? await apiService.fetchEnabledEventRequestTypes(tenantId, userId, assignmentId) : [],
     assignmentId,
+    { keptAs: `kinds of absence at ${assignmentId}` },
   )
   /** A stored request keeps a type that its assignment no longer offers. */
   const own = request.data?.eventRequestType
@@ -39,9 +42,11 @@ export const useAbsenceRequest = (id: string | null) => {
     isGone: request.isGone,
     initialValues,
     typed,
+    startDate,
     offered,
     assignment: offered.find((one) => one.id === assignmentId),
     types,
+    isCountKnown: !eventRequestTypeId || types.data !== undefined,
     enabledTypes,
     type: enabledTypes.find(({ eventRequestType }) => eventRequestType.id === eventRequestTypeId),
     balance: balance.data,
