@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
-import { addFile, breakDown, goBack, openAs, route } from './helpers/steps.ts'
+import { addFile, breakDown, goBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 test('a case is raised with a file, keeps what was typed on the way to it, and is found by its topic', async ({
   page,
@@ -37,6 +37,26 @@ test('a case is raised with a file, keeps what was typed on the way to it, and i
   await page.getByRole('button', { name: 'Ask us something' }).click()
   await expect(page.getByLabel('Subject')).toHaveValue('')
   await expect(page.getByText('note.pdf')).toBeHidden()
+})
+
+test('nobody is led away from a case while it is being sent, to find it there once more', async ({ page }) => {
+  await openAs(page, 'associate', '/contact-us/add-case')
+  const addButton = page.getByRole('button', { name: 'Add a file' })
+  for (const [field, option] of [
+    ['Kind of request', 'Question'],
+    ['Topic', 'Something else'],
+  ] as const) {
+    await page.getByLabel(field).click()
+    await page.getByRole('option', { name: option }).click()
+  }
+  await page.getByLabel('Subject').fill('My hours')
+  await page.getByLabel('What it is about').fill('One is missing.')
+  await expect(addButton).toBeEnabled()
+  const release = await holdSaves(page, /cases$/)
+  await press(page, 'Save')
+  await expect(addButton).toBeDisabled()
+  release()
+  await expect.poll(() => route(page)).toBe('/contact-us')
 })
 
 test('files of a case are opened, added and deleted, and no other case shows them', async ({ page, backend }) => {

@@ -1,5 +1,5 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
-import { useRef } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
@@ -37,10 +37,10 @@ export function AddCaseScreen() {
   const cases = useCases()
   const { optionsOf } = useCaseLabels(cases.data ?? undefined)
   const hasChoices = optionsOf('caseType').length > 0 && optionsOf('caseReason').length > 0
-  const form = useRef<FormRecord<NewCase>>(null)
+  const [form, setForm] = useState<FormRecord<NewCase>>()
 
   const chooseFile = () => {
-    const refill = dispatch(slice.actions.setNewCase(form.current?.values))
+    const refill = dispatch(slice.actions.setNewCase(form?.values))
     const state = { backPath: pathname, form: waitingForm(pathname, refill) }
     void navigate(`/contact-us/upload/${UserDocumentType.caseAttachment}`, { state })
   }
@@ -72,7 +72,7 @@ export function AddCaseScreen() {
         <>
           {!hideCaseAttachment && (
             <div>
-              <SourceButton endIcon={<UploadFile />} onClick={chooseFile}>
+              <SourceButton endIcon={<UploadFile />} disabled={form?.isSubmitting} onClick={chooseFile}>
                 {t('uploadDocument')}
               </SourceButton>
               <PickedFile />
@@ -89,7 +89,7 @@ export function AddCaseScreen() {
       ]}
       initialValues={empty}
       draft={newCase}
-      innerRef={form}
+      onStateUpdate={setForm}
       submitButton={{ buttonText: t('common:save') }}
       save={save}
     />
