@@ -108,6 +108,19 @@ test('what was typed and picked for one request never reaches another', async ({
   expect(sent!.body).toContain(backend.facts.eventRequests[0]!.startDate)
 })
 
+test('whoever has assignments can ask for an absence, also after the list of them has failed once', async ({
+  page,
+}) => {
+  const repair = await breakDown(page, /user\/u2\/assignment$/)
+  await openAs(page, 'associate', '/event-requests')
+  const ask = page.getByRole('button', { name: 'Ask for an absence' })
+  await expect(page.getByRole('article')).toHaveCount(4)
+  await expect(ask).toBeDisabled()
+  await repair()
+  await press(page, 'Reload')
+  await expect(ask).toBeEnabled()
+})
+
 test('days are counted as the kind of absence says, and not before that is known', async ({ page, backend }) => {
   const { holidays, recurrenceDays } = backend.facts.assignments.find(({ id }) => id === 's1')!
   holidays!.length = 0

@@ -17,6 +17,7 @@ import { startRequest, useAbsences } from '#/data/absences.ts'
 import { useAssignments } from '#/data/assignments.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 
 const written = (date?: string) => formatDate(date, 'DD MMM YYYY')
 
@@ -45,6 +46,12 @@ export function AbsencesScreen() {
         <Button variant="outlined" size="large" disabled={!assignments.data?.length} onClick={() => open('add')}>
           {t('addRequest')}
         </Button>
+        {/* Where both have failed, the list asks for both. */}
+        {requests.data && assignments.status === RequestStatus.error && (
+          <Loaded isPart from={assignments}>
+            {() => null}
+          </Loaded>
+        )}
         <Loaded
           from={{ ...requests, reload }}
           placeholder={[1, 2, 3].map((number) => (
