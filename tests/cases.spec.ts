@@ -102,6 +102,18 @@ test('comments come three at a time, and a new one is sent without its blanks', 
   expect(backend.callsTo(/^POST .*comments/).map(({ body }) => body)).toEqual(['{"comment":"Thank you!"}'])
 })
 
+test('a new comment shows, also when the list of comments fails after it was sent', async ({ page }) => {
+  await openAs(page, 'associate', '/contact-us/case-details/00004598')
+  await expect(page.getByRole('article')).toHaveCount(3)
+  await press(page, 'Add a comment')
+  await page.getByLabel('Your comment').fill('Thank you!')
+  await page.route(/comments$/, (request) =>
+    request.request().method() === 'GET' ? request.fulfill({ status: 500, json: {} }) : request.fallback(),
+  )
+  await press(page, 'Send comment')
+  await expect(page.getByRole('article').first()).toHaveText(/Alex Tremblay.*Thank you!/)
+})
+
 test('Done does what the choice shows: it closes a case, opens it again, or changes nothing', async ({
   page,
   backend,

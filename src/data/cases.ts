@@ -1,9 +1,10 @@
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
-import type { NewCase, UserCases } from '#/lib/records/case.ts'
+import type { CaseComment, NewCase, UserCases } from '#/lib/records/case.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { saveRecord } from '#/store/knownRecords.ts'
+import { store } from '#/store/store.ts'
 
 const name = 'cases'
 const commentsOf = (caseNumber: string) => `comments ${caseNumber}`
@@ -46,5 +47,17 @@ export const setCaseStatus = (tenantId: number, userId: string, caseNumber: stri
     }),
   })
 
-export const addCaseComment = (tenantId: number, userId: string, caseNumber: string, comment: string) =>
-  saveRecord(commentsOf(caseNumber), () => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }))
+export const addCaseComment = (tenantId: number, userId: string, caseNumber: string, comment: string) => {
+  const { firstName = '', lastName = '' } = store.getState().auth.userProfile ?? {}
+  return saveRecord(
+    commentsOf(caseNumber),
+    () => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }),
+    {
+      // The newest is the first.
+      changeAfter: (known: CaseComment[]) => [
+        { firstName, lastName, comment, createdAt: new Date().toISOString() },
+        ...known,
+      ],
+    },
+  )
+}
