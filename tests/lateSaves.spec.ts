@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
-import { breakDown, holdSaves, openAs, press, route } from './helpers/steps.ts'
+import { answer, breakDown, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 type Entry = [label: string, text: string]
 
@@ -242,6 +242,45 @@ for (const { record, owner = 'candidate', list, row, request, word } of [
     release()
     await expect.poll(() => route(page)).toBe(list)
     await expect(stored).toHaveCount(0)
+  })
+
+for (const { record, list, remove, request, shown } of [
+  {
+    record: 'application',
+    list: '/job',
+    remove: async (page: Page) => {
+      await page.getByRole('button', { name: 'Administrative assistant' }).click()
+      await press(page, 'Cancel this application')
+      await answer(page, 'Yes')
+      await press(page, 'Cancel the application')
+    },
+    request: /application\/a1$/,
+    shown: 'Administrative assistant',
+  },
+  {
+    record: 'message',
+    list: '/notifications',
+    remove: (page: Page) => page.getByRole('button', { name: /^Close Three new jobs/ }).click(),
+    request: /notifications\/n2$/,
+    shown: 'Three new jobs near Toronto',
+  },
+])
+  test(`a deleted ${record} can be deleted again before the answer has come, and that is no failure`, async ({
+    page,
+    backend,
+  }) => {
+    await openAs(page, 'candidate', list)
+    const release = await holdSaves(page, request)
+    await remove(page)
+    await page.goto('/#/profile')
+    await expect(page.getByRole('link', { name: /Personal details/ })).toBeVisible()
+    await page.goto(`/#${list}`)
+    await remove(page)
+    release()
+    await expect(page.getByText(shown)).toHaveCount(0)
+    await expect.poll(() => route(page)).toBe(list)
+    expect(backend.callsTo(/^DELETE/)).toHaveLength(1)
+    await expect(page.getByRole('alert')).toHaveCount(0)
   })
 
 for (const { record, form, choose, button, request, field } of [

@@ -5,7 +5,7 @@ import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import type { Notification, NotificationPage } from '#/lib/records/notification.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { setBadge } from '#/phone/badge.ts'
-import { nextMoment, saveRecord } from '#/store/knownRecords.ts'
+import { nextMoment, saveRecord, without } from '#/store/knownRecords.ts'
 import { isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
 import { notification } from '#/store/slices/notification.ts'
@@ -55,7 +55,8 @@ export const readNotification = async (tenantId: number, userId: string, id: str
 }
 
 export const removeNotification = async (tenantId: number, userId: string, id: string) => {
-  const { disabled } = await apiService.deleteUserNotification(tenantId, userId, id)
+  const send = () => apiService.deleteUserNotification(tenantId, userId, id)
+  const { disabled } = await saveRecord('notifications', send, { id, changeAfter: without(id) })
   if (disabled) store.dispatch(deleteNotification(id))
 }
 

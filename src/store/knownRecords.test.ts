@@ -1,5 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { changed, forgetRecords, nextMoment, saveRecord, savesOf, whenSaved, withSaves } from '#/store/knownRecords.ts'
+import {
+  changed,
+  forgetRecords,
+  nextMoment,
+  saveRecord,
+  savesOf,
+  whenSaved,
+  without,
+  withSaves,
+} from '#/store/knownRecords.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { store } from '#/store/store.ts'
 import { later } from '../../tests/helpers/later.ts'
@@ -50,6 +59,23 @@ test('a save waits for a silent one of its record no longer than its patience, a
   await all
   const reply = { data: { id: 'a', text: 'second' }, askedAt: nextMoment() }
   expect(withSaves(reply, savesOf(name))).toMatchObject({ text: 'second' })
+})
+
+test.each([
+  { isRefused: false, expected: ['first'] },
+  { isRefused: true, expected: ['first', 'second'] },
+])('a second deletion goes out only when the first is refused: $isRefused', async ({ isRefused, expected }) => {
+  const { sent, answers, send } = sender()
+  const deletion = { id: 'a', changeAfter: without('a') }
+  saveRecord(name, send('first'), deletion).catch(() => undefined)
+  const second = saveRecord(name, send('second'), deletion)
+  await aMoment()
+  if (isRefused) answers.first!.reject(new Error())
+  else answers.first!.resolve()
+  await aMoment()
+  answers.second?.resolve()
+  await second
+  expect(sent).toEqual(expected)
 })
 
 test('what waits its turn when its user leaves is not sent for the next one', async () => {

@@ -19,6 +19,8 @@ type Change = (known: never) => unknown
 interface Save {
   id?: Id
   change?: Change
+  /** Shows only when it has ended: until then its user may delete the record again. */
+  isDeletion: boolean
   ending: Promise<unknown>
   /** No reply knows of a save that is still on its way. */
   endedAt: number
@@ -88,15 +90,18 @@ export const saveRecord = <Result>(
     if (store.getState().auth.userId !== user) throw new Error('The user has left')
   }
   const former = savesOf(name).findLast(isOf(id))
+  const isDeletion = !change && Boolean(changeAfter)
+  const isRepeated = isDeletion && former?.isDeletion && isRunning(former)
   const inTurn = async () => {
-    if (former) await Promise.race([former.ending.catch(() => undefined), wait(patience)])
+    const isDeleted =
+      former && (await Promise.race([former.ending.then(() => isRepeated).catch(() => false), wait(patience)]))
     stay()
-    const result = await send()
+    const result = isDeleted ? ((await former.ending) as Result) : await send()
     stay()
     return result
   }
   const ending = inTurn()
-  const save: Save = { id, change, ending, endedAt: Infinity }
+  const save: Save = { id, change, isDeletion, ending, endedAt: Infinity }
   const end = (isSaved: boolean) => {
     const all = savesOf(name)
     const own = all.findIndex((one) => one.ending === ending)

@@ -1,9 +1,10 @@
 import TextField from '@mui/material/TextField'
 import { useTranslation } from 'react-i18next'
-import { useParams } from 'react-router'
+import { useNavigate, useParams } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -18,10 +19,13 @@ import { forgetPage } from '#/store/pageHistory.ts'
 /** Takes back an application, once the user has had a last word. */
 export function CancelApplicationScreen() {
   const { t } = useTranslation(['application-details', 'common'])
+  const navigate = useNavigate()
   const goBack = useGoBack()
   const asUser = useAsUser()
   const application = useApplication(useParams().applicationId)
-  const { start, show } = useResultScreen(StopwatchPage)
+  const { start, show, isRunning } = useResultScreen(StopwatchPage)
+  // An earlier try has succeeded.
+  useOnce(() => application.isGone && !isRunning && void navigate('/job', { replace: true }), application.isGone)
 
   const cancel = ({ id, tenantId, userId }: Application) =>
     asUser(async (tenant, user) => {
