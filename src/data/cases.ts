@@ -49,15 +49,13 @@ export const setCaseStatus = (tenantId: number, userId: string, caseNumber: stri
 
 export const addCaseComment = (tenantId: number, userId: string, caseNumber: string, comment: string) => {
   const { firstName = '', lastName = '' } = store.getState().auth.userProfile ?? {}
+  const added: CaseComment = { firstName, lastName, comment, createdAt: new Date().toISOString() }
   return saveRecord(
     commentsOf(caseNumber),
     () => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }),
     {
       // The newest is the first.
-      changeAfter: (known: CaseComment[]) => [
-        { firstName, lastName, comment, createdAt: new Date().toISOString() },
-        ...known,
-      ],
+      changeAfter: (known: CaseComment[]) => [added, ...known],
     },
   )
 }
