@@ -21,6 +21,7 @@ interface Save {
   change?: Change
   /** Shows only when it has ended: until then its user may delete the record again. */
   isDeletion: boolean
+  entry?: unknown
   ending: Promise<unknown>
   /** No reply knows of a save that is still on its way. */
   endedAt: number
@@ -74,15 +75,20 @@ interface Saving {
   change?: Change
   /** Shows when the backend has agreed. */
   changeAfter?: Change
+  /** What the user has typed, for `unsavedEntry`. */
+  entry?: unknown
 }
 
 const isOf = (id?: Id) => (save: Save) => id !== undefined && save.id === id
+
+/** What was typed last for a record, until that is saved: also after a failure. */
+export const unsavedEntry = (name: string, id: Id) => savesOf(name).findLast(isOf(id))?.entry
 
 /** Saves something of the user's records of that name. Whatever shows them is asked for anew when that has ended. */
 export const saveRecord = <Result>(
   name: string,
   send: () => Promise<Result>,
-  { id, patience = 10_000, change, changeAfter = change }: Saving = {},
+  { id, patience = 10_000, change, changeAfter = change, entry }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
   /** Whoever has left saves nothing under the next user's name, and what follows a save is not for that one either. */
@@ -101,13 +107,14 @@ export const saveRecord = <Result>(
     return result
   }
   const ending = inTurn()
-  const save: Save = { id, change, isDeletion, ending, endedAt: Infinity }
+  const save: Save = { id, change, entry, isDeletion, ending, endedAt: Infinity }
   const end = (isSaved: boolean) => {
     const all = savesOf(name)
     const own = all.findIndex((one) => one.ending === ending)
     /** A former save that is still without an answer says what was true before. */
     const isOutdated = (one: Save, index: number) => isSaved && index < own && isOf(id)(one) && isRunning(one)
-    const ended = { ...save, change: isSaved ? changeAfter : undefined, endedAt: nextMoment() }
+    const outcome = isSaved ? { change: changeAfter, entry: undefined } : { change: undefined }
+    const ended = { ...save, ...outcome, endedAt: nextMoment() }
     const next = all.map((one, index) => (isOutdated(one, index) ? { ...one, change: undefined } : one))
     // The user may have left.
     if (own >= 0) keep(name, next.with(own, ended))
