@@ -3,7 +3,7 @@ import { inDays } from '../backend/facts/dates.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { breakDown, goBack, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, goBack, holdBack, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -83,7 +83,7 @@ test('a timesheet is not submitted without a day that could not be saved, and no
   await expect(monday).toBeVisible()
   expect(backend.callsTo(/^PATCH .*timesheets/)).toEqual([])
   await expect(page.getByLabel('Comment')).toHaveValue('Thanks')
-  await expect(monday).not.toContainText('8h')
+  await expect(monday).toContainText(/8h 30m.*Edit/)
 
   await page.unroute(/timesheet-details\/s1w5d1/)
   await monday.click()
@@ -94,6 +94,36 @@ test('a timesheet is not submitted without a day that could not be saved, and no
     startTime: '2026-01-05T13:00:00.000Z',
     status: 0,
   })
+})
+
+test('a timesheet is submitted once its days are there, and takes with it what could not be saved', async ({
+  page,
+  backend,
+}) => {
+  openWeek(backend.facts.timesheetDetails)
+  await openAs(page, 'associate', '/timesheets')
+  const open = () => page.getByRole('link', { name: 'Forklift operator' }).click()
+  const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
+  await open()
+  const mend = await breakDown(page, /timesheet-details\/s1w5d1/)
+  await monday.click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '1630')
+  await press(page, 'Submit day')
+  await expect(page.getByText('Network error')).toBeVisible()
+  await mend()
+  await page.goBack()
+
+  const release = await holdBack(page, /timesheet-details\/s1w5$/)
+  await open()
+  const submit = page.getByRole('button', { name: 'Submit', exact: true })
+  await expect(submit).toBeDisabled()
+  release()
+  await expect(monday).toContainText('8h 30m')
+  await submit.click()
+  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible()
+  const sent = backend.callsTo(/^PATCH/).map(({ body }) => JSON.parse(body!) as object)
+  expect(sent).toMatchObject([{ id: 's1w5d1', startTime: '2026-01-05T13:00:00.000Z', status: 1 }, { id: 's1w5' }])
 })
 
 test('the hours typed last for a day are those that stay, however its updates end', async ({ page, backend }) => {

@@ -3,7 +3,7 @@ import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
-import { changed, saveRecord, whenSaved } from '#/store/knownRecords.ts'
+import { changed, saveRecord, unsavedEntry, whenSaved } from '#/store/knownRecords.ts'
 
 const name = 'timesheets'
 /** The days of all timesheets: hours are recorded at the assignment, too. */
@@ -39,14 +39,19 @@ export const useDays = (timesheetId?: string) =>
     { record: dayRecords },
   )
 
+/** Whoever passes `quiet` tells of a failure and keeps what was typed. Else `unsavedDay` knows it. */
 export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail, extras?: Extras) => {
   const { id } = day
   const owned = { ...day, tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId }
   return saveRecord(dayRecords, () => apiService.updateTimesheetDetails(owned, extras), {
     id,
     change: changed(id, day),
+    entry: extras ? undefined : day,
   })
 }
+
+/** What was typed for a day, until it is saved. */
+export const unsavedDay = ({ id }: TimesheetDetail) => unsavedEntry(dayRecords, id) as TimesheetDetail | undefined
 
 /** Resolves when none of the days is on its way any more; rejects when one can't be saved. */
 export const whenDaysAreSaved = (days: TimesheetDetail[]) =>

@@ -9,10 +9,11 @@ interface TimesheetButtonsProps {
   timesheet: Timesheet
   onSave: () => void
   onSubmit: () => void
+  isSubmitClosed: boolean
 }
 
 /** What can be done with a timesheet as a whole. */
-export function TimesheetButtons({ timesheet, onSave, onSubmit }: TimesheetButtonsProps) {
+export function TimesheetButtons({ timesheet, onSave, onSubmit, isSubmitClosed }: TimesheetButtonsProps) {
   const { t } = useTranslation('timesheet-details')
   const navigate = useNavigate()
   const { pathname } = useLocation()
@@ -31,7 +32,7 @@ export function TimesheetButtons({ timesheet, onSave, onSubmit }: TimesheetButto
           <Button variant="outlined" size="large" onClick={onSave}>
             {t('saveReturnButtonLable')}
           </Button>
-          <Button variant="contained" size="large" onClick={onSubmit}>
+          <Button variant="contained" size="large" onClick={onSubmit} disabled={isSubmitClosed}>
             {t('submitLabel')}
           </Button>
         </>

@@ -38,7 +38,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const variant = useTextFieldVariant()
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
   const loaded = useTimesheet(id)
-  const { days, update, draftOf, allSaved } = useTimesheetDays(loaded.data)
+  const { days, update, draftOf, saveAll } = useTimesheetDays(loaded.data)
   const [changes, setChanges] = useVisitState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
   const { content: openDayId, open: openDay, close } = useInnerView<string>()
   const { start, show } = useResultScreen()
@@ -50,12 +50,13 @@ function TimesheetDetails({ id }: { id: string }) {
   const isAbsent = changes.absentFlag ?? timesheet?.absentFlag ?? true
   const comment = changes.comment ?? timesheet?.comment ?? ''
   const editable = timesheet && isEditable(timesheet)
+  const all = days.data ?? []
   const hasCommentField = editable && !(usesCases && (timesheet.comment || timesheet.caseNumber))
   const hasButtons = editable || (usesCases && timesheet?.caseNumber)
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
     // The approver must get each day as it was saved.
-    const request = allSaved().then(() =>
+    const request = saveAll(all).then(() =>
       asUser((tenantId, userId) => saveTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId })),
     )
     start(request, { ...texts, errorText: t('common:error.title'), next: { path: '/timesheets' } })
@@ -68,7 +69,6 @@ function TimesheetDetails({ id }: { id: string }) {
   const hasCome = isAbsent || Boolean(days.data) || days.status !== RequestStatus.pending
   // Why a timesheet was rejected stands above its days, and can be told only when they are there.
   const isTold = timesheet?.status !== Rejected || hasCome
-  const all = days.data ?? []
   const edited = all.find((day) => day.id === openDayId)
   const saveDay = (day: TimesheetDetail) => update(day.status === Aproved ? { ...day, status: Submitted } : day)
   const nextDayAfter = (day: TimesheetDetail) =>
@@ -110,6 +110,8 @@ function TimesheetDetails({ id }: { id: string }) {
                 timesheet={timesheet}
                 onSave={() => save(timesheet)}
                 onSubmit={() => submit(timesheet)}
+                // It waits for the days. Whoever hasn't worked needs none that can't be had.
+                isSubmitClosed={!days.data && (!isAbsent || days.status === RequestStatus.pending)}
               />
             )
           }
@@ -130,7 +132,7 @@ function TimesheetDetails({ id }: { id: string }) {
                         {list.map((day) => (
                           <DayLine
                             key={day.id}
-                            day={day}
+                            day={draftOf(day)}
                             onOpen={
                               mayOpenDay(sheet, day)
                                 ? () => {
