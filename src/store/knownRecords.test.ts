@@ -61,21 +61,14 @@ test('a save waits for a silent one of its record no longer than its patience, a
   expect(withSaves(reply, savesOf(name))).toMatchObject({ text: 'second' })
 })
 
-test.each([
-  { isRefused: false, expected: ['first'] },
-  { isRefused: true, expected: ['first', 'second'] },
-])('a second deletion goes out only when the first is refused: $isRefused', async ({ isRefused, expected }) => {
+test('a record is deleted once, also when its user asks for it again before the answer', async () => {
   const { sent, answers, send } = sender()
   const deletion = { id: 'a', changeAfter: without('a') }
-  saveRecord(name, send('first'), deletion).catch(() => undefined)
-  const second = saveRecord(name, send('second'), deletion)
+  const both = [saveRecord(name, send('first'), deletion), saveRecord(name, send('second'), deletion)]
   await aMoment()
-  if (isRefused) answers.first!.reject(new Error())
-  else answers.first!.resolve()
-  await aMoment()
-  answers.second?.resolve()
-  await second
-  expect(sent).toEqual(expected)
+  answers.first!.resolve()
+  await Promise.all(both)
+  expect(sent).toEqual(['first'])
 })
 
 test('what waits its turn when its user leaves is not sent for the next one', async () => {

@@ -19,8 +19,6 @@ type Change = (known: never) => unknown
 interface Save {
   id?: Id
   change?: Change
-  /** Shows only when it has ended: until then its user may delete the record again. */
-  isDeletion: boolean
   entry?: unknown
   ending: Promise<unknown>
   /** No reply knows of a save that is still on its way. */
@@ -71,6 +69,8 @@ interface Saving {
   id?: Id
   /** For how many milliseconds this one waits for the answer to the former, which may never come. */
   patience?: number
+  /** What it needs besides, such as an answer of the phone. */
+  ready?: Promise<unknown>
   /** Shows at once wherever the record does, until the backend refuses. */
   change?: Change
   /** Shows when the backend has agreed. */
@@ -88,7 +88,7 @@ export const unsavedEntry = (name: string, id: Id) => savesOf(name).findLast(isO
 export const saveRecord = <Result>(
   name: string,
   send: () => Promise<Result>,
-  { id, patience = 10_000, change, changeAfter = change, entry }: Saving = {},
+  { id, patience = 10_000, ready, change, changeAfter = change, entry }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
   /** Whoever has left saves nothing under the next user's name, and what follows a save is not for that one either. */
@@ -96,18 +96,18 @@ export const saveRecord = <Result>(
     if (store.getState().auth.userId !== user) throw new Error('The user has left')
   }
   const former = savesOf(name).findLast(isOf(id))
-  const isDeletion = !change && Boolean(changeAfter)
-  const isRepeated = isDeletion && former?.isDeletion && isRunning(former)
+  // A deletion shows only when it has ended. Whoever asks for it again until then gets the same answer.
+  if (changeAfter && !change && former && isRunning(former) && !former.change) return former.ending as Promise<Result>
   const inTurn = async () => {
-    const isDeleted =
-      former && (await Promise.race([former.ending.then(() => isRepeated).catch(() => false), wait(patience)]))
+    if (former) await Promise.race([former.ending.catch(() => undefined), wait(patience)])
+    if (ready) await ready
     stay()
-    const result = isDeleted ? ((await former.ending) as Result) : await send()
+    const result = await send()
     stay()
     return result
   }
   const ending = inTurn()
-  const save: Save = { id, change, entry, isDeletion, ending, endedAt: Infinity }
+  const save: Save = { id, change, entry, ending, endedAt: Infinity }
   const end = (isSaved: boolean) => {
     const all = savesOf(name)
     const own = all.findIndex((one) => one.ending === ending)
