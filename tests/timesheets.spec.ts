@@ -202,6 +202,26 @@ test('a check-in keeps its moment through a failed save, and the day can then be
   expect(today).toMatchObject({ endTime: `${inDays(0)}T04:30:00.000Z`, breakDayTime: 'P0D' })
 })
 
+test('a check-in goes out with its place, as soon as the phone knows that', async ({ page, backend }) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
+  Object.assign(config!, { enableCheckInOutGeolocation: true })
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = (tell) =>
+      Object.assign(window, { tell: () => tell({ coords: { latitude: 43.6, longitude: 0 } } as GeolocationPosition) })
+  })
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await press(page, 'Check in')
+  await press(page, 'Save and return')
+  // Its user needn't wait.
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
+  expect(backend.callsTo(/^PATCH/)).toEqual([])
+  await page.evaluate(() => (window as unknown as { tell: () => void }).tell())
+  await expect.poll(() => backend.callsTo(/^PATCH/).length).toBe(1)
+  const [sent] = backend.callsTo(/^PATCH/)
+  expect(JSON.parse(sent!.body!)).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
+})
+
 test('a night shift that has begun yesterday is ended after midnight, in another week too', async ({
   page,
   backend,

@@ -59,5 +59,9 @@ export const useCurrentHours = (assignmentId: string, isEnabled = false): Read<C
 }
 
 /** The caller says what went wrong. */
-export const saveCurrentHours = (tenantId: number, userId: string, day: TimesheetDetail) =>
-  saveDay(tenantId, userId, day, quiet)
+export const saveCurrentHours = (
+  tenantId: number,
+  userId: string,
+  day: TimesheetDetail,
+  places: Promise<Partial<TimesheetDetail>>,
+) => saveDay(tenantId, userId, day, quiet, places)

@@ -39,12 +39,22 @@ export const useDays = (timesheetId?: string) =>
     { record: dayRecords },
   )
 
-/** Whoever passes `quiet` tells of a failure and keeps what was typed. Else `unsavedDay` knows it. */
-export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail, extras?: Extras) => {
+/**
+ * Whoever passes `quiet` tells of a failure and keeps what was typed. Else `unsavedDay` knows it. `rest` is what the day still
+ * waits for.
+ */
+export const saveDay = (
+  tenantId: number,
+  userId: string,
+  day: TimesheetDetail,
+  extras?: Extras,
+  rest?: Promise<Partial<TimesheetDetail>>,
+) => {
   const { id } = day
   const owned = { ...day, tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId }
-  return saveRecord(dayRecords, () => apiService.updateTimesheetDetails(owned, extras), {
+  return saveRecord(dayRecords, async () => apiService.updateTimesheetDetails({ ...owned, ...(await rest) }, extras), {
     id,
+    ready: rest,
     change: changed(id, day),
     entry: extras ? undefined : day,
   })

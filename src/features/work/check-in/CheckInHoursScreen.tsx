@@ -10,7 +10,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
 import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
-import { useDevicePosition, withPositions } from '#/features/work/check-in/positions.ts'
+import { placesOf, useDevicePosition } from '#/features/work/check-in/positions.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -35,12 +35,12 @@ export function CheckInHoursScreen() {
   const timesheet = current.data?.timesheets.find(({ id }) => id === day?.timesheetId)
   const { validateCheckInOutLocation } = timesheet?.assignment ?? {}
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
-  const position = useDevicePosition(needsPosition)
+  const findPosition = useDevicePosition(needsPosition)
 
   const save = async (changed: TimesheetDetail) => {
-    const sent = needsPosition ? withPositions(changed, position) : changed
+    const places = findPosition().then((position) => placesOf(changed, day!, position))
     try {
-      await send(() => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, sent)))
+      await send(() => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, changed, places)))
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping' })
       throw error

@@ -1,34 +1,42 @@
-import { useState } from 'react'
+import { useRef } from 'react'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { wait } from '#/lib/wait.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { getPosition } from '#/phone/location.ts'
 
 type Position = Awaited<ReturnType<typeof getPosition>>
 
-/** Where the phone is, asked for once it is needed. Nothing while that isn't known, or when the user keeps it private. */
+/**
+ * Asks where the phone is once that is needed. Returned is what waits for the answer: ten seconds at most, and there is none
+ * when the user keeps it private.
+ */
 export const useDevicePosition = (isNeeded: boolean) => {
-  const [position, setPosition] = useState<Position>()
+  const answer = useRef<Promise<Position | undefined>>(undefined)
   useOnce(() => {
-    if (isNeeded) getPosition().then(setPosition, () => undefined)
+    answer.current = isNeeded ? getPosition().catch(() => undefined) : undefined
   }, isNeeded)
-  return position
+  return () => Promise.race([answer.current, wait(10_000)])
 }
 
 const isMissing = (...coordinates: (number | null | undefined)[]) =>
   coordinates.some((coordinate) => coordinate === undefined || coordinate === null)
 
-/** Adds where the check-in and the check-out were made. Once recorded that stays; 0 is a place too. */
-export const withPositions = (day: TimesheetDetail, position?: Position): TimesheetDetail => {
-  if (!position) return day
+/** Where the check-in and the check-out of a changed day were made: one that isn't new keeps what it has. 0 is a place too. */
+export const placesOf = (
+  day: TimesheetDetail,
+  recorded: TimesheetDetail,
+  position: Position | void,
+): Partial<TimesheetDetail> => {
+  if (!position) return {}
   const { latitude, longitude } = position
+  const isNew = (name: 'startTime' | 'endTime') => day[name] && day[name] !== recorded[name]
   return {
-    ...day,
-    ...(day.startTime &&
+    ...(isNew('startTime') &&
       isMissing(day.checkInLatitude, day.checkInLongitude) && {
         checkInLatitude: latitude,
         checkInLongitude: longitude,
       }),
-    ...(day.endTime &&
+    ...(isNew('endTime') &&
       isMissing(day.checkOutLatitude, day.checkOutLongitude) && {
         checkOutLatitude: latitude,
         checkOutLongitude: longitude,
