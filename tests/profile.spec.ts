@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './helpers/backend.ts'
-import { breakDown, chooseFile, goBack, holdSaves, openAs, press, route, stored } from './helpers/steps.ts'
+import { breakDown, chooseFile, goBack, holdBack, holdSaves, openAs, press, route, stored } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 
@@ -282,6 +282,22 @@ test('days off are chosen, given a reason and found in the calendar', async ({ p
   await page.mouse.move(box.x + 50, box.y + 100)
   await page.mouse.up()
   await expect(page.getByText('June 2026')).toBeVisible()
+})
+
+test('a day off that has been declared can not be declared again before the calendar shows it', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.setFixedTime('2026-05-04T10:00:00')
+  backend.facts.unavailability = [{ userId: 'u2', date: '2026-05-06', reason: 'vacation' }]
+  const release = await holdBack(page, /unavailability$/)
+  await openAs(page, 'associate', '/profile/availability')
+  const save = page.getByRole('button', { name: "I can't work on these days" })
+  for (const day of ['6', '8']) await page.getByRole('gridcell', { name: day, exact: true }).first().click()
+  await expect(save).toBeDisabled()
+  release()
+  await save.click()
+  await expect(page.getByRole('heading', { name: '08 May' })).toBeVisible()
 })
 
 test('dates of a French user are sent with English names, and come back as the same days', async ({

@@ -21,7 +21,8 @@ interface AvailabilityCalendarProps {
   disableWeekends?: boolean
   showOutsideDays?: boolean
   onSelectedChange: (days: Dayjs[]) => void
-  onSave: () => void
+  /** Missing while it isn't known which days have been declared. */
+  onSave?: () => void
 }
 
 /** As wide as the phone: the kit's own calendar is too wide for a small one, and its days are too small for a finger. */
@@ -91,7 +92,7 @@ export function AvailabilityCalendar(props: AvailabilityCalendarProps) {
         )}
       </Box>
       {selectedDays.length > 0 && (
-        <Button variant="contained" size="large" onClick={props.onSave}>
+        <Button variant="contained" size="large" onClick={props.onSave} disabled={!props.onSave}>
           {t('notAvailable')}
         </Button>
       )}

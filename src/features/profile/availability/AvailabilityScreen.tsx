@@ -63,7 +63,7 @@ export default function AvailabilityScreen() {
           declaredDays={declared.data ?? []}
           selectedDays={selected}
           onSelectedChange={select}
-          onSave={() => void save()}
+          onSave={declared.data || declared.status !== RequestStatus.pending ? () => void save() : undefined}
         />
         {/* The calendar can be used meanwhile; only a failure is told. */}
         {declared.status === RequestStatus.error && (
