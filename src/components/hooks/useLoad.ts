@@ -1,4 +1,5 @@
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import type { LoadOfUser } from '#/components/hooks/useOwnRead.ts'
 import { useSession } from '#/store/session.ts'
 
 /**
@@ -11,8 +12,14 @@ export const useLoad = (load: () => Promise<unknown>, cause?: unknown) => {
   return start
 }
 
-/** `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. */
-export const useUserLoad = (load: (tenantId: number, userId: string) => Promise<unknown>, cause = '') => {
+/**
+ * `useLoad` for what belongs to the signed-in user. Nothing is asked while nobody is: a locked session keeps its role. What
+ * isn't wanted yet (`isWanted && (() => …)`) is asked for as soon as it is.
+ */
+export const useUserLoad = (load: LoadOfUser<unknown>, cause = '') => {
   const [tenantId, userId] = useSession()
-  return useLoad(async () => tenantId && userId && load(tenantId, userId), `${tenantId} ${userId} ${cause}`)
+  return useLoad(
+    async () => load && tenantId && userId && load(tenantId, userId),
+    `${tenantId} ${userId} ${cause} ${Boolean(load)}`,
+  )
 }
