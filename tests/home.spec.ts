@@ -2,7 +2,7 @@ import { expect, type Route } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { goBack, openAs, opened, openMenu, route, signInButton } from './helpers/steps.ts'
+import { goBack, holdBack, openAs, opened, openMenu, route, signInButton, signInByForm } from './helpers/steps.ts'
 
 // Tiles and entries lead on when their icon has played: here it doesn't.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
@@ -108,6 +108,33 @@ test('timesheets kept outside open there, and going back doesn’t open them aga
   await expect.poll(() => route(page)).toBe('/mega-menu')
   await page.goBack()
   await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('while the address outside is asked for anew, timesheets open where it has led so far', async ({ page }) => {
+  await openAs(page, 'associate', '/home', { tenantId: 116 })
+  const tile = page.getByRole('button', { name: 'Timesheets' })
+  await expect(tile).toBeVisible()
+  await openMenu(page)
+  await expect(page.getByRole('button', { name: 'Close the menu' })).toBeVisible()
+  await holdBack(page, /user\/u2\/timesheets$/)
+  await Promise.all([page.waitForRequest(/user\/u2\/timesheets$/), page.goBack()])
+  await tile.click()
+  await expect.poll(() => opened(page)).toBe('https://timesheets.example.com/')
+})
+
+test('what the features of a user add to the home page joins it when they come', async ({ page, backend }) => {
+  const { user } = backend.facts.accounts.find(({ id }) => id === 'u2')!
+  user.availableForWork = null
+  await chooseTenant(page)
+  const release = await holdBack(page, /user\/u2\/feature/)
+  await signInByForm(page, 'associate')
+  await page.waitForRequest(/user\/u2\/feature/)
+  user.availableForWork = { isAvailable: true }
+  await page.goto('/#/home')
+  await expect(page.getByRole('heading', { name: 'Alex' })).toBeVisible()
+  release()
+  for (const name of ['Timesheets', 'Available for work'])
+    await expect(page.getByRole('main').getByRole('button', { name })).toBeVisible()
 })
 
 test('whoever signed in to apply for a job comes back to it, once', async ({ page }) => {

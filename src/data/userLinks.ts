@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { apiService } from '#/api/apiService.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
@@ -23,20 +22,16 @@ export const refreshSickLeaveUrl = async (tenantId: number, userId: string) => {
   store.dispatch(megaMenu.actions.setGetSickLeaveUrl(sickLeaveUrl))
 }
 
-/** The page of the outside service with which some tenants keep their timesheets, while it is known. */
-export const timesheetUrlOf = ({ timesheets: held }: RootState) =>
-  held.fetchTimesheetUrlStatus === RequestStatus.success ? held.timesheetUrl : undefined
+/** The page of the outside service with which some tenants keep their timesheets, once it is known. */
+export const timesheetUrlOf = (state: RootState) => state.timesheets.timesheetUrl
+
+const intoTimesheets = storeUpdate(timesheets.actions, 'fetchTimesheetUrlStatus', 'setTimesheetUrl')
 
 /** Asks for that page on each visit. What the last one has learnt counts until there is another answer. */
 export const useTimesheetUrl = (isWanted: boolean) => {
-  const { timesheetUrl: url, fetchTimesheetUrlStatus } = useAppSelector((state) => state.timesheets)
-  const [hasAnswer, setAnswered] = useState(fetchTimesheetUrlStatus === RequestStatus.success)
-  useUserLoad(async (tenantId, userId) => {
-    if (!isWanted) return
-    const update = storeUpdate(timesheets.actions, 'fetchTimesheetUrlStatus', 'setTimesheetUrl')
-    await apiService.fetchTimesheets(tenantId, userId, update).finally(() => setAnswered(true))
-  })
-  return { url, isLoading: isWanted && !hasAnswer }
+  const { timesheetUrl: url, fetchTimesheetUrlStatus: status } = useAppSelector((state) => state.timesheets)
+  useUserLoad(isWanted && ((tenantId, userId) => apiService.fetchTimesheets(tenantId, userId, intoTimesheets)))
+  return { url, isLoading: isWanted && url === null && status !== RequestStatus.error }
 }
 
 const failed = 'Error in retrieving Faq Link...!'

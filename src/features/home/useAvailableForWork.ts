@@ -13,10 +13,7 @@ export const useAvailableForWork = () => {
   const isOffered =
     isIncluded(jobProfile, 'availableForWork') || isIncluded({ included: headingButtons }, 'availableForWork')
 
-  useUserLoad(async (tenantId, userId) => {
-    if (!isAssociate() || !isOffered || !user?.namCandidateId) return
-    await refreshAvailableForWork(tenantId, userId)
-  })
+  useUserLoad(isAssociate() && isOffered && Boolean(user?.namCandidateId) && refreshAvailableForWork)
 
   return Boolean(user?.availableForWork)
 }

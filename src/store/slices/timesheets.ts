@@ -5,14 +5,14 @@ import { status } from '#/store/reducers.ts'
 export const timesheets = createSlice({
   name: 'timesheets',
   initialState: {
-    /** The page of the outside service with which some tenants keep their timesheets. */
+    /** The page of the outside service with which some tenants keep their timesheets. Others have none: an empty text. */
     timesheetUrl: null as string | null,
     fetchTimesheetUrlStatus: RequestStatus.none as RequestStatus,
   },
   reducers: {
     setStatus: status(),
     setTimesheetUrl: (state, { payload }: PayloadAction<{ timesheetUrl?: string }>) => {
-      state.timesheetUrl = payload.timesheetUrl ?? null
+      state.timesheetUrl = payload.timesheetUrl ?? ''
     },
   },
 })
