@@ -110,12 +110,18 @@ test('timesheets kept outside open there, and going back doesn’t open them aga
   await expect.poll(() => route(page)).toBe('/home')
 })
 
-test('while the address outside is asked for anew, timesheets open where it has led so far', async ({ page }) => {
+test('timesheets kept outside wait for their address, and open there also while it is asked for anew', async ({
+  page,
+}) => {
+  const release = await holdBack(page, /user\/u2\/timesheets$/)
   await openAs(page, 'associate', '/home', { tenantId: 116 })
   const tile = page.getByRole('button', { name: 'Timesheets' })
-  await expect(tile).toBeVisible()
   await openMenu(page)
   await expect(page.getByRole('button', { name: 'Close the menu' })).toBeVisible()
+  await expect(tile).toHaveCount(0)
+  release()
+  await expect(tile).toBeVisible()
+
   await holdBack(page, /user\/u2\/timesheets$/)
   await Promise.all([page.waitForRequest(/user\/u2\/timesheets$/), page.goBack()])
   await tile.click()

@@ -15,7 +15,7 @@ import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 export const useFaq = () => {
   const navigate = useNavigate()
   const isShown = useIsShown()
-  const isEnabled = useAppSelector((state) => state.featureConfiguration.faq?.isEnabled)
+  const isEnabled = useAppSelector((state) => state.featureConfiguration.faq?.isEnabled === true)
   const address = useAppSelector((state) => state.megaMenu.faqUrl)
   const links = useFeatureConfig<{ faq: { loadExternalSearchFAQ?: boolean } }>(FeatureName.ExternalLinks)
   const isOutside = links.faq?.loadExternalSearchFAQ === true
@@ -23,15 +23,16 @@ export const useFaq = () => {
   // Going back from the menu must not open the page outside again.
   const backToMenu = () => void (isShown.current && navigate('/mega-menu', { replace: true }))
 
-  const faq = useKeptRead(async (tenantId, userId) => {
-    const items = isEnabled && !isOutside ? await apiService.fetchFaqs(tenantId, userId) : []
+  const fetchFaq = async (tenantId: number, userId: string) => {
+    const items = await apiService.fetchFaqs(tenantId, userId)
     return items.toSorted((one, other) => one.itemType - other.itemType)
-  }, 'faq')
-  useUserLoad(async () => {
-    if (!isEnabled || !isOutside) return
+  }
+  const findAddress = async () => {
     if (!address) await refreshFaqUrl({ onFailure: backToMenu })
     setAsked(true)
-  })
+  }
+  const faq = useKeptRead(isEnabled && !isOutside && fetchFaq, 'faq')
+  useUserLoad(isEnabled && isOutside && findAddress)
 
   useOnce(() => {
     if (!address) return

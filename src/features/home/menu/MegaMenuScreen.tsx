@@ -12,6 +12,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { isTimesheetUrlDue } from '#/data/userLinks.ts'
 import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
 import { pathOf, useDestinations } from '#/features/home/destinations.ts'
 import { MegaMenuButton } from '#/features/home/menu/MegaMenuButton.tsx'
@@ -20,7 +21,7 @@ import { useMenu } from '#/features/home/menu/useMenu.ts'
 import { TileGrid } from '#/features/home/TileGrid.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
-import { useAppDispatch } from '#/store/store.ts'
+import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const { aCloseButton, aLogoutButton } = PageLocators.megaMenuLocators
@@ -38,6 +39,7 @@ export default function MegaMenuScreen() {
   const { header, backgroundColor, fabLabel, paperLabelColor } = useBrandTheme().pages.megaMenu
   const open = useDestinations()
   const { role, tiles, nodes } = useMenu()
+  const isTimesheetDue = useAppSelector(isTimesheetUrlDue)
   const [isLeaving, setLeaving] = useState(false)
   const [isAsking, setAsking] = useState(false)
 
@@ -69,7 +71,8 @@ export default function MegaMenuScreen() {
             <TileGrid
               tiles={tiles.map((id) => {
                 const title = t(`megaMenu.${id}`)
-                return { id, title, elementId: title, open: openTile(id) }
+                const isLoading = id === 'timesheets' && isTimesheetDue
+                return { id, title, elementId: title, isLoading, open: openTile(id) }
               })}
               card={{ backgroundColor: header.cardBackgroundColor, borderRadius: header.borderRadius }}
               labelColor={paperLabelColor}
