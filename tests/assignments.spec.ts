@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { breakDown, openAs, route, stored } from './helpers/steps.ts'
+import { breakDown, holdBack, openAs, route, stored } from './helpers/steps.ts'
 
 // Entries of the menu lead on when their icon has played: here it doesn't.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
@@ -145,6 +145,17 @@ test('a link to a workplace opens the only assignment there, and home where ther
   await expect(page.getByRole('heading', { name: 'Forklift operator' })).toBeVisible()
   await page.evaluate(() => location.assign('#/job/workplace/w2'))
   await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('a link to a workplace waits for the assignment there, however long that takes', async ({ page }) => {
+  await page.clock.install()
+  const release = await holdBack(page, /assignment\/workplace\/w1$/)
+  const asked = page.waitForRequest(/assignment\/workplace\/w1$/)
+  await openAs(page, 'associate', '/job/workplace/w1')
+  await asked
+  for (let second = 1; second <= 8; second++) await page.clock.runFor(1000)
+  release()
+  await expect.poll(() => route(page)).toBe('/job/check-in/s1/hours')
 })
 
 test('each role sees its own part of the jobs area', async ({ page }) => {

@@ -27,6 +27,7 @@ export function WorkplaceAssignmentsScreen() {
     const path = only ? `/job/check-in/${only.id}/hours` : '/home'
     return <Navigate to={path} replace state={{ clearStore: false }} />
   }
+  if (!loading) return null
   const end = () => setOver(true)
   return (
     <PromiseRequestScreen
