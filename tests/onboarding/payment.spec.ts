@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from '../helpers/backend.ts'
 import { later } from '../helpers/later.ts'
+import { holdBack } from '../helpers/steps.ts'
 import { given, goOn, open, setSteps, sign, testSteps } from '../helpers/onboardingSteps.ts'
 
 const fillAccount = async (page: Page, routingNumber: string) => {
@@ -148,4 +149,32 @@ test('a bank is looked up once for each number, whose late or missing answer cou
   await goOn(page, 'Continue to signature')
   await sign(page)
   await expect(page).toHaveURL(/congratulations$/)
+})
+
+test('the name of the bank is the typed one or the found one, never both, and nobody signs while it is looked up', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, 'PAYMENT_METHOD_DEPOSIT')
+  const answers = [await holdBack(page, /100200300$/), await holdBack(page, /123456789$/)]
+  await open(page, '/onboarding/payment-method-deposit')
+  const [routing, bank] = [page.getByLabel('Routing number', { exact: true }), page.getByLabel('Name of the bank')]
+  const next = page.getByRole('button', { name: 'Continue to signature' })
+
+  // Whoever is about to type the name types over the one that is found.
+  await fillAccount(page, '100200300')
+  await bank.focus()
+  answers[0]!()
+  await expect(bank).toHaveValue('Prairie Savings')
+  await bank.pressSequentially('First H')
+  await expect(next).toBeEnabled()
+
+  await routing.fill('123456789')
+  await expect(next).toBeDisabled()
+  await bank.press('End')
+  await bank.pressSequentially('ar')
+  answers[1]!()
+  await expect(next).toBeEnabled()
+  await bank.pressSequentially('bor')
+  await expect(bank).toHaveValue('First Harbor')
 })

@@ -10,7 +10,7 @@ import { StepPage, type StepPageProps } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 
-interface FormStepPageProps<Values extends object> extends Omit<StepPageProps, 'onNext' | 'isDisabled' | 'children'> {
+interface FormStepPageProps<Values extends object> extends Omit<StepPageProps, 'onNext' | 'children'> {
   /** Where the page's texts lie: `.header` and `.buttonText` are its title and button, unless others are given. */
   keys?: string
   form: Pick<FormBuilderProps<Values>, 'fields' | 'formValidationSchema' | 'initialValues' | 'onStateUpdate'>
@@ -36,7 +36,7 @@ export function FormStepPage<Values extends object>(props: FormStepPageProps<Val
       <StepPage
         {...(keys && { title: t(`${keys}.header`), buttonText: t(`${keys}.buttonText`) })}
         {...page}
-        isDisabled={!record?.isValid}
+        isDisabled={props.isDisabled || !record?.isValid}
         onNext={() => void record?.submitForm()}
       >
         {children}

@@ -1,4 +1,5 @@
 import { type MouseEvent, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
 import { useTranslation } from 'react-i18next'
 import { object, ref, string } from 'yup'
 import { apiService } from '#/api/apiService.ts'
@@ -23,7 +24,7 @@ type Account = typeof start
 function PaymentMethodDepositStep(flow: OnboardingProps) {
   const { t } = useTranslation(ns)
   const [accountType, setAccountType] = useState<AccountType>('Checking')
-  const { rules, fillInBank } = useBankCheck()
+  const { rules, fillInBank, isAsking } = useBankCheck()
   const { initials } = flow.userData
 
   const types = [
@@ -73,6 +74,7 @@ function PaymentMethodDepositStep(flow: OnboardingProps) {
           signature={initials}
         />
       )}
+      isDisabled={isAsking}
       form={{ fields, formValidationSchema: rules, initialValues: start }}
       onSubmit={send}
     />
@@ -80,6 +82,8 @@ function PaymentMethodDepositStep(flow: OnboardingProps) {
 }
 
 const isWhole = (routingNumber: string) => /^\d{9}$/.test(routingNumber)
+
+const name = 'financialInstitution'
 
 /** The bank's name, or nothing for a number that the backend doesn't know or couldn't be asked about. */
 const findBank = async (routingNumber: string) => {
@@ -93,12 +97,24 @@ const useBankCheck = () => {
   // Every number is asked about, also half of one: after a failure the same one may be typed again.
   const [ask] = useState(() => askOnce(findBank))
   const latest = useRef('')
+  // The rules still speak of the former number: nobody signs for a bank that may be another one.
+  const [isAsking, setAsking] = useState(false)
 
   const fillInBank = async (_event: unknown, { field, form }: FieldState) => {
     const number = field.value as string
+    const nameOf = () => form.changes()[name]
+    const former = nameOf()
     latest.current = number
+    setAsking(isWhole(number))
     const bank = await ask(number)
-    if (bank?.bankName && latest.current === number) form.setFieldValue('financialInstitution', bank.bankName)
+    if (latest.current !== number) return
+    setAsking(false)
+    // A name that was typed meanwhile stays.
+    if (!bank?.bankName || nameOf() !== former) return
+    flushSync(() => form.setFieldValue(name, bank.bankName))
+    // Whoever is about to type it types over the found one.
+    const input = document.activeElement as Partial<HTMLInputElement> | null
+    if (input?.name === name) input.select?.()
   }
 
   const [rules] = useState(() =>
@@ -120,7 +136,7 @@ const useBankCheck = () => {
       financialInstitution: string().trim().required(),
     }),
   )
-  return { rules, fillInBank: (...change: Parameters<typeof fillInBank>) => void fillInBank(...change) }
+  return { rules, isAsking, fillInBank: (...change: Parameters<typeof fillInBank>) => void fillInBank(...change) }
 }
 
 export { PaymentMethodDepositStep as PAYMENT_METHOD_DEPOSIT }
