@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import type { UserDocument } from '#/lib/records/user.ts'
 import { test } from '../helpers/backend.ts'
 import { expectLegible } from '../helpers/legible.ts'
-import { breakDown, openMenu, route } from '../helpers/steps.ts'
+import { breakDown, holdBack, openMenu, route } from '../helpers/steps.ts'
 import { goOn, open, setSteps, sign } from '../helpers/onboardingSteps.ts'
 
 test('home shows what is done, open and later, and each entry leads to the step that is due', async ({
@@ -78,4 +78,26 @@ test('a signed paper is found in the menu, opened and mailed; then the onboardin
   await page.reload()
   await expect(search).toBeVisible()
   expect(route(page)).toBe('/onboarding/documents')
+})
+
+test('of two signed papers tapped in a row, the last one opens', async ({ page, backend }) => {
+  const { profile } = backend.facts.accounts.find(({ id }) => id === 'h1')!
+  for (const name of ['PAPERWORK_CONTACT', 'DISCLOSURE_DRUG']) {
+    const paper = { id: name, name: `${name}.pdf`, tenantId: 101, userId: 'h1', type: 'onboarding' }
+    profile.documents!.push(paper as UserDocument)
+    backend.facts.documentDetails[name] = { urls: [{ id: name, filename: `${name}.pdf`, createdAt: '2026-01-05' }] }
+  }
+  const releases = [
+    await holdBack(page, /document.*PAPERWORK_CONTACT/),
+    await holdBack(page, /document.*DISCLOSURE_DRUG/),
+  ]
+  await open(page, '/onboarding/documents')
+  await page.getByText('PAPERWORK_CONTACT.pdf').click()
+  await page.getByText('DISCLOSURE_DRUG.pdf').click()
+  const former = page.waitForResponse(/PAPERWORK_CONTACT/)
+  releases[0]!()
+  await former
+  releases[1]!()
+  await page.getByRole('button', { name: 'Send me this by email' }).waitFor()
+  await expect(page.getByRole('button', { name: 'DISCLOSURE_DRUG.pdf' })).toBeVisible()
 })

@@ -12,6 +12,9 @@ import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
+/** Of several papers tapped in a row, the last one opens. */
+let tapped = ''
+
 /** A signed paper in the list; a tap opens its files. */
 export function PaperCard({ paper }: { paper: UserDocument }) {
   const { t } = useTranslation('documents')
@@ -25,13 +28,17 @@ export function PaperCard({ paper }: { paper: UserDocument }) {
   const { id, tenantId, userId, name, type, createdAt } = paper
   const open = async () => {
     const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id)
-    if (!isShown.current) return
+    if (!isShown.current || tapped !== id) return
     dispatch(personalDocuments.actions.setUserDocumentToEdit(document))
     PendingDocuments.clearDocuments()
     await navigate('/onboarding/documents/details', { state: { backPath: pathname } })
   }
+  const tap = () => {
+    tapped = id
+    act(open)
+  }
   return (
-    <RecordCard title={titleOf(name)} left={addedLine(t, createdAt)} onClick={() => act(open)}>
+    <RecordCard title={titleOf(name)} left={addedLine(t, createdAt)} onClick={tap}>
       <AppTypography variant="body2">{t(`document-type.${type}`)}</AppTypography>
       <AppTypography variant="caption" component="p" sx={{ overflowWrap: 'anywhere' }}>
         {name}
