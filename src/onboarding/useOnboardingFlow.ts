@@ -14,7 +14,7 @@ import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
-import { keepStepMemory } from '#/onboarding/stepMemory.ts'
+import { keepStepMemory, readStepMemory } from '#/onboarding/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 import { useStepDoneMeanwhile } from '#/onboarding/useStepDoneMeanwhile.ts'
 import { showErrorToast } from '#/store/toasts.ts'
@@ -86,7 +86,10 @@ export const useOnboardingFlow = () => {
     const own: SentStep = { key, wasDue: key === flow.currentStepKey }
     awaited.current = own
     setSent(own)
-    keepStepMemory({ sent: { key, at: Date.now() } })
+    const at = Date.now()
+    keepStepMemory({ sent: { key, at } })
+    /** By now the same step may have been sent anew. */
+    const forget = () => readStepMemory().sent?.at === at && keepStepMemory({ sent: undefined })
     // A read that is still on its way doesn't know of this step.
     read.set(flow)
     /** Whoever has turned to something else meanwhile is left in peace. */
@@ -99,7 +102,7 @@ export const useOnboardingFlow = () => {
       notePapers()
       // It comes so late that the user has gone on without it.
       if (awaited.current !== own) return
-      keepStepMemory({ sent: undefined })
+      forget()
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {
         read.set(next)
@@ -112,7 +115,7 @@ export const useOnboardingFlow = () => {
       if (awaited.current !== own) return
       setSent(undefined)
       // A reload fails the request too, but leaves no time for this: the backend may have got it.
-      setTimeout(() => awaited.current ?? keepStepMemory({ sent: undefined }), 1000)
+      setTimeout(forget, 1000)
       // The result of a check leads on without waiting.
       if (isWaiting() && currentRoute() !== location.pathname)
         void navigate(location, { replace: true, state: location.state })

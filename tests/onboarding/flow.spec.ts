@@ -288,3 +288,22 @@ test('only a candidate has an onboarding', async ({ page }) => {
   await open(page, consumerReports, 'associate')
   await expect(page).toHaveURL(/#\/home$|#\/$/)
 })
+
+test('a step that was refused after its user had left opens again without a wait', async ({ page, backend }) => {
+  setSteps(backend.facts, 'DISCLOSURE_CONSUMER')
+  const refuse = later<void>()
+  await page.route(/complete-step/, async (call) => {
+    await refuse.promise
+    await call.fulfill({ status: 500, json: { errorName: 'InternalError' } })
+  })
+  await open(page, consumerReports)
+  await goOn(page, readThis)
+  await page.goto('/#/home')
+  await page.getByRole('link', { name: 'Continue' }).waitFor()
+  const refusal = page.waitForResponse(/complete-step/)
+  refuse.resolve()
+  await refusal
+  await page.goto(`/#${consumerReports}`)
+  // One that may still be done after all is held back for ten seconds.
+  await expect(reading(page)).toBeVisible({ timeout: 8000 })
+})
