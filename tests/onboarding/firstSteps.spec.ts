@@ -130,3 +130,14 @@ test('without a link that the web can open, the new hire is told whom to ask', a
   await page.getByRole('button', { name: 'Close' }).click()
   expect(route(page)).toBe('/onboarding')
 })
+
+test('the new hire is handed over when the link to their form comes with a later answer', async ({ page, backend }) => {
+  setSteps(backend.facts, 'I9_FORMS_USVERIFY')
+  const [step] = backend.facts.onboardingFlows[0]!.steps
+  step!.data = { linkToForm: null }
+  await open(page, handOff)
+  await page.getByRole('heading', { name: 'Please contact administrator' }).waitFor()
+  step!.data = null
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })))
+  await page.waitForURL(/usverify-post/)
+})

@@ -25,6 +25,7 @@ function I9UsVerifyStep(props: OnboardingProps) {
     goBack(undefined, true)
     void navigate(route, { replace: true })
   }
+  const isReady = !isPageLoading && address !== undefined
   const handOver = useEffectEvent(() => {
     if (!address) return
     // The way back from the service leads to the page before this one, which would lead there again.
@@ -48,10 +49,10 @@ function I9UsVerifyStep(props: OnboardingProps) {
       })
   })
   useEffect(() => {
-    if (isPageLoading) return
+    if (!isReady) return
     handOver()
     return () => void closeHiddenBrowser()
-  }, [isPageLoading])
+  }, [isReady])
 
   return (
     <StepPage ns={['onboarding']} flow={props} look="plain" footer={false} onClose={() => goBack()}>
