@@ -90,7 +90,8 @@ export const sign = (page: Page) =>
 /** A test for each visit: the page is legible, and completing it sends what was answered under the step's own key. */
 export const testSteps = (visits: StepVisit[]) => {
   for (const { step, name, given, startsAnew, answer, button, signs, data, next } of visits) {
-    const testVisit = startsAnew ? test : testOnSharedPage
+    // An answer that takes its time would reach into the next test.
+    const testVisit = startsAnew || process.env.SLOW ? test : testOnSharedPage
     testVisit([step, name].filter(Boolean).join(': '), async ({ page, backend }) => {
       setSteps(backend.facts, step)
       given?.(backend.facts)
