@@ -45,18 +45,22 @@ export const useStepDoneMeanwhile = (
   const isHeldBack = useHeldBack(isDueOnShow, isAsked || isBeingSent || isAtWork)
 
   const follow = useEffectEvent(() => {
-    if (!flow || isAsked) return
+    if (!flow) return
+    const { onboardingFlowId } = flow
+    // Whoever comes from home has it before them from now on, also while news of it is on its way.
+    if (isDueOnShow) keepStepMemory({ onboardingFlowId, dueKey })
+    if (isAsked) return
     if (isDone) return onDone(dueKey)
     const { sent } = known
     const isHeardOf = !isKnown || (sent?.key !== dueKey && (cutOff || sent?.key === known.dueKey))
     if (isHeardOf) keepStepMemory({ sent: undefined })
     // Whoever reads on home that a step is done, and then turns forward to it, hasn't gone back to it on purpose.
-    if (!isKnown || isAtStep || !dueKey) keepStepMemory({ onboardingFlowId: flow.onboardingFlowId, dueKey })
+    if (!isKnown || isAtStep || !dueKey) keepStepMemory({ onboardingFlowId, dueKey })
     if (!isAtWork) return
     const timer = setTimeout(reload, pause)
     return () => clearTimeout(timer)
   })
-  useEffect(() => follow(), [flow, status, isDone])
+  useEffect(() => follow(), [flow, status, isDone, isDueOnShow])
   return isDone || isHeldBack
 }
 

@@ -307,3 +307,19 @@ test('a step that was refused after its user had left opens again without a wait
   // One that may still be done after all is held back for ten seconds.
   await expect(reading(page)).toBeVisible({ timeout: 8000 })
 })
+
+test('a step opened from home doesn’t stay once it was done on another phone', async ({ page, backend }) => {
+  setSteps(backend.facts, 'DISCLOSURE_INTRO', 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
+  const [first, second] = backend.facts.onboardingFlows[0]!.steps
+  const returnToApp = () =>
+    page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })))
+  await open(page, '/onboarding')
+  await page.getByRole('button', { name: '5 minutes left' }).waitFor()
+  first!.isDone = true
+  await returnToApp()
+  await page.getByRole('button', { name: '3 minutes left' }).click()
+  await reading(page).waitFor()
+  second!.isDone = true
+  await returnToApp()
+  await expect(page.getByText('I live in another state')).toBeVisible()
+})
