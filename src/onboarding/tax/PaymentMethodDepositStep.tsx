@@ -83,7 +83,7 @@ function PaymentMethodDepositStep(flow: OnboardingProps) {
 
 const isWhole = (routingNumber: string) => /^\d{9}$/.test(routingNumber)
 
-const name = 'financialInstitution'
+const nameField = 'financialInstitution'
 
 /** The bank's name, or nothing for a number that the backend doesn't know or couldn't be asked about. */
 const findBank = async (routingNumber: string) => {
@@ -102,7 +102,7 @@ const useBankCheck = () => {
 
   const fillInBank = async (_event: unknown, { field, form }: FieldState) => {
     const number = field.value as string
-    const nameOf = () => form.changes()[name]
+    const nameOf = () => form.changes()[nameField]
     const former = nameOf()
     latest.current = number
     setAsking(isWhole(number))
@@ -111,10 +111,10 @@ const useBankCheck = () => {
     setAsking(false)
     // A name that was typed meanwhile stays.
     if (!bank?.bankName || nameOf() !== former) return
-    flushSync(() => form.setFieldValue(name, bank.bankName))
+    flushSync(() => form.setFieldValue(nameField, bank.bankName))
     // Whoever is about to type it types over the found one.
     const input = document.activeElement as Partial<HTMLInputElement> | null
-    if (input?.name === name) input.select?.()
+    if (input?.name === nameField) input.select?.()
   }
 
   const [rules] = useState(() =>
