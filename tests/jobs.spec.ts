@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { answer, chooseFile, openAs, opened, route, signInButton, signInByForm } from './helpers/steps.ts'
+import { answer, chooseFile, holdSaves, openAs, opened, route, signInButton, signInByForm } from './helpers/steps.ts'
 
 const search = async (page: Page, title = '') => {
   await page.getByLabel('Job title or keyword').fill(title)
@@ -244,6 +244,71 @@ test('an alert keeps what it looks for, unless that is changed by its own filter
   await page.getByRole('button', { name: 'Save job alert' }).click()
   await expect(page.getByRole('link', { name: 'Desk jobs' })).toBeVisible()
   expect(criteria()).toMatchObject({ title: former.title, orderBy: SortOrder.relevance })
+})
+
+test('each alert’s form and search stay with their own alert while others are created and deleted', async ({
+  page,
+  backend,
+}) => {
+  test.slow()
+  const { jobAlerts } = backend.facts
+  for (const name of ['Welding', 'Driving']) jobAlerts.push({ ...jobAlerts[0]!, id: name, name })
+  page.on('dialog', (dialog) => dialog.accept())
+  const name = page.getByLabel('Name of the alert')
+  const save = page.getByRole('button', { name: 'Save job alert' })
+  const open = (alert: string) => page.getByRole('link', { name: alert }).click()
+  const openSearch = () => page.getByRole('button', { name: 'View the search' }).click()
+  const saveSearch = async () => {
+    await page.getByRole('button', { name: 'Relevance' }).click()
+    await page.getByRole('button', { name: 'Save', exact: true }).click()
+  }
+  await openAs(page, 'candidate', '/job-alerts')
+  const release = await holdSaves(page, /job-alert/)
+
+  await page.getByRole('button', { name: 'Create job alert' }).click()
+  await name.fill('Nursing')
+  for (const [field, option] of [
+    ['How often', 'Every day'],
+    ['How to reach you', 'By email'],
+  ] as const) {
+    await page.getByLabel(field).click()
+    await page.getByRole('option', { name: option }).click()
+  }
+  await page.getByRole('button', { name: 'Create job alert' }).click()
+  await page.goto('/#/job-alerts')
+  await open('Driving')
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.goto('/#/job-alerts')
+
+  await open('Welding')
+  await name.fill('Welding ships')
+  await openSearch()
+  release()
+  await expect
+    .poll(() => jobAlerts.map((alert) => alert.name))
+    .toEqual(['Office work in Toronto', 'Welding', 'Nursing'])
+  await page.goto('/#/job-alerts')
+  await open('Office work')
+  await expect(name).toHaveValue('Office work in Toronto')
+  await page.goBack()
+  await expect(page.getByRole('link', { name: 'Nursing' })).toBeVisible()
+  await page.goBack()
+  await saveSearch()
+  await expect(name).toHaveValue('Welding ships')
+  await page.reload()
+  await expect(name).toHaveValue('Welding')
+  await name.fill('Welding ships')
+  await save.click()
+  await expect(page.getByRole('link', { name: 'Welding ships' })).toBeVisible()
+  const orders = jobAlerts.map((alert) => [
+    alert.name,
+    (JSON.parse(alert.filterMetadata!) as { orderBy?: SortOrder }).orderBy,
+  ])
+  expect(orders).toEqual([
+    ['Office work in Toronto', SortOrder.date],
+    ['Welding ships', SortOrder.relevance],
+    ['Nursing', undefined],
+  ])
 })
 
 test('an alert that was changed elsewhere shows that, and has nothing to save', async ({ page, backend }) => {

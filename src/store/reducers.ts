@@ -3,11 +3,6 @@ import type { RequestStatus } from '#/lib/requestStatus.ts'
 
 /** The reducers whose shape repeats from slice to slice. */
 
-export interface NamedValue {
-  name: string
-  value: unknown
-}
-
 /** The members that can hold the status of a request. */
 type StatusName<State> = {
   [Name in keyof State]-?: string extends State[Name] ? never : RequestStatus extends State[Name] ? Name : never
@@ -19,11 +14,6 @@ export const status =
   (state: State, { payload }: PayloadAction<{ name: StatusName<State>; value: RequestStatus }>) => {
     Object.assign(state, { [payload.name]: payload.value })
   }
-
-/** Stores the value under the payload's name, or false when the value is empty. */
-export const flag = (state: object, { payload: { name, value } }: PayloadAction<NamedValue>) => {
-  Object.assign(state, { [name]: value || false })
-}
 
 /** Leaves the state as it is: the data action of requests whose caller keeps the result itself. */
 export const same = (_state: unknown, _action: PayloadAction<unknown>) => undefined

@@ -3,7 +3,6 @@ import { admin, adminWorkflow } from '#/store/slices/admin.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { job } from '#/store/slices/job.ts'
-import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
 import { notification } from '#/store/slices/notification.ts'
 import { shared } from '#/store/slices/shared.ts'
@@ -127,11 +126,9 @@ test('lists merge and remove by id, relations by tenant and id', () => {
   expect(store.getState().adminWorkflow.professionAttributeRels).toEqual([{ id: 'r', tenantId: 2 }])
 })
 
-test('status fields and flags are set by name', () => {
+test('status fields are set by name', () => {
   store.dispatch(job.actions.setStatus({ name: 'fetchJobsStatus', value: 'pending' }))
   expect(store.getState().job.fetchJobsStatus).toBe('pending')
-  store.dispatch(jobAlerts.actions.setJobAlerts({ name: 'hasJobAlerts', value: '' }))
-  expect(store.getState().jobAlerts.hasJobAlerts).toBe(false)
 })
 
 test('a status that the slice lacks, or data in its place, does not compile', () => {

@@ -10,7 +10,6 @@ import { cases } from '#/store/slices/cases.ts'
 import { absence } from '#/store/slices/absence.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { job } from '#/store/slices/job.ts'
-import { jobAlerts } from '#/store/slices/jobAlerts.ts'
 import { linkAccount } from '#/store/slices/linkAccount.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
 import { news } from '#/store/slices/news.ts'
@@ -37,7 +36,6 @@ const slices = combineReducers({
   availability: availability.reducer,
   toastr: toastr.reducer,
   skills: skills.reducer,
-  jobAlerts: jobAlerts.reducer,
   branch: branch.reducer,
   userDeactivation: userDeactivation.reducer,
   case: cases.reducer,

@@ -10,7 +10,6 @@ import { deleteJobAlert } from '#/data/jobAlerts.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 import { askUser } from '#/phone/askUser.ts'
 import { announce } from '#/phone/screenReader.ts'
-import { forgetPage } from '#/store/pageHistory.ts'
 
 /** What can be done with an alert that is there already: look at its search, or delete it, which closes its form. */
 export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: JobSearchCriteria }) {
@@ -22,7 +21,6 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
     if (!askUser(t('deleteConfirmMessage'))) return
     await asUser((tenantId, userId) => deleteJobAlert(tenantId, userId, alert.id))
     announce(t('common:removed', { name: alert.name }))
-    forgetPage('/job-alerts/edit')
   }
 
   return (
@@ -33,7 +31,7 @@ export function EditedAlert({ alert, criteria }: { alert: JobAlert; criteria: Jo
         rightIcon={<BrandArrow />}
         padding="0.5rem 0"
         minHeight="3.5rem"
-        onClickHandler={() => void navigate('/search/results/filter', { state: { criteria } })}
+        onClickHandler={() => void navigate('/search/results/filter', { state: { alertId: alert.id, criteria } })}
       />
       <ActionButton
         variant="text"

@@ -1,20 +1,18 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Navigate } from 'react-router'
+import { Navigate, useLocation } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
-import { addJobAlert, findChosenJobAlert, updateJobAlert, useIsDeleted, useJobAlerts } from '#/data/jobAlerts.ts'
-import { criteriaOf } from '#/features/jobs/alerts/alertCriteria.ts'
+import { addJobAlert, updateJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
+import { type AlertState, criteriaOf } from '#/features/jobs/alerts/alertCriteria.ts'
 import { type AlertValues, fieldsOf } from '#/features/jobs/alerts/alertFields.ts'
 import { EditedAlert } from '#/features/jobs/alerts/EditedAlert.tsx'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { defaultJobAlertCriteria } from '#/lib/enumerations.ts'
-import { deepCopy } from '#/lib/objects.ts'
 import type { JobAlert } from '#/lib/records/job.ts'
 import { store } from '#/store/store.ts'
 
@@ -37,22 +35,20 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const goBack = useGoBack('/job-alerts')
   const asUser = useAsUser()
   const { showJobAlerts } = useJobSearchConfig()
-  const [edited] = useState(() => (formType === 'editJobAlert' ? findChosenJobAlert() : undefined))
-  const [criteria] = useState(() =>
-    deepCopy((edited ? criteriaOf(edited) : store.getState().job.currentSearch) ?? defaultJobAlertCriteria),
-  )
+  const { alertId, criteria: newCriteria } = (useLocation().state ?? {}) as AlertState
+  const [lastSearch] = useState(() => store.getState().job.currentSearch)
   // What was typed before its user looked at the alert's search.
-  const [typed, keepTyped] = useVisitState<AlertValues | undefined>(undefined)
+  const [typed, keepTyped] = useVisitState<Partial<AlertValues>>({})
   const [draft] = useState(typed)
   const { data, ...read } = useJobAlerts()
-  const isDeleted = useIsDeleted(edited)
-  useOnce(() => isDeleted && void goBack(), isDeleted)
   const { jobAlerts = [], frequencies, alertTypes } = data ?? {}
-  const stored = jobAlerts.find(({ id }) => id === edited?.id)
-  const hasNewSearch = Boolean(stored) && stored?.filterMetadata !== edited?.filterMetadata
+  const isNew = formType === 'addJobAlert'
+  const edited = isNew ? undefined : jobAlerts.find(({ id }) => id === alertId)
+  const criteria = newCriteria ?? (edited ? criteriaOf(edited) : lastSearch) ?? defaultJobAlertCriteria
 
   if (!showJobAlerts) return <Navigate to="/" replace />
-  if (formType === 'editJobAlert' && !edited) return <Navigate to="/job-alerts" replace />
+  // It has been deleted, or a link names none.
+  if (!isNew && data && !edited) return <Navigate to="/job-alerts" replace />
 
   const save = ({ jobAlertName, frequency, alertType }: AlertValues) =>
     asUser((tenantId, userId) => {
@@ -80,10 +76,10 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
       }
       isMarked
       fields={fieldsOf(t, { frequencies, alertTypes })}
-      initialValues={edited && valuesOf(stored ?? edited)}
+      initialValues={edited && valuesOf(edited)}
       draft={draft}
-      onStateUpdate={({ values, dirty }) => keepTyped(dirty ? values : undefined)}
-      isDirty={!hasNewSearch}
+      onStateUpdate={({ changes }) => keepTyped(changes())}
+      isDirty={!newCriteria}
       save={save}
       result={({ jobAlertName }) => ({
         title: t('successPage.titleMsg'),

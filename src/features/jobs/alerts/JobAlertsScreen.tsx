@@ -10,7 +10,7 @@ import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { chooseJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
+import { useJobAlerts } from '#/data/jobAlerts.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 
 /** The searches for which the backend tells the user of new jobs. */
@@ -46,7 +46,7 @@ export function JobAlertsScreen() {
                   padding="0.5rem 0"
                   minHeight="4rem"
                   to="/job-alerts/edit"
-                  onClickHandler={() => chooseJobAlert(alert)}
+                  state={{ alertId: alert.id }}
                 />
               ))}
             </div>

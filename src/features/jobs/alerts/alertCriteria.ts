@@ -1,6 +1,13 @@
 import { parseJson } from '#/lib/json.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 
+/** The state with which an alert's form and its search lead to one another. */
+export interface AlertState {
+  alertId?: JobAlert['id']
+  /** What it looks for, as its user has just set it. */
+  criteria?: JobSearchCriteria
+}
+
 /** What an alert looks for; nothing where it doesn't say, or not legibly. */
 export const criteriaOf = ({ filterMetadata }: JobAlert) => parseJson<JobSearchCriteria>(filterMetadata)
 

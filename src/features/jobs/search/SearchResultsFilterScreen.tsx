@@ -1,7 +1,7 @@
 import Divider from '@mui/material/Divider'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
@@ -11,25 +11,19 @@ import { NavigationListRow } from '#/components/lists/NavigationListRow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
+import type { AlertState } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
 import { isOn } from '#/features/jobs/search/filterOptions.ts'
-import { changeChosenSearch } from '#/data/jobAlerts.ts'
 import { defaultCriteria, searchInFilter } from '#/data/jobSearch.ts'
 import { SortOrderButtons } from '#/features/jobs/search/SortOrderButtons.tsx'
 import { SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
-import type { JobSearchCriteria } from '#/lib/records/job.ts'
 import { job } from '#/store/slices/job.ts'
 import { store } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-/** A job alert's own criteria go back to its form; all others are those of the present search. */
-interface FilterState {
-  criteria?: JobSearchCriteria
-}
-
-const openingCriteria = ({ criteria }: FilterState) => {
+const openingCriteria = ({ criteria }: AlertState) => {
   const { currentSearch, jobs } = store.getState().job
   const opening = criteria ?? currentSearch ?? defaultCriteria()
   return deepCopy(opening.customFilter ? opening : { ...opening, customFilter: jobs.filterData })
@@ -40,7 +34,8 @@ const setChanged = (hasChanged: boolean) => store.dispatch(job.actions.setFilter
 /** Order and filter of the search. What is set here counts once it is saved. */
 export function SearchResultsFilterScreen() {
   const { t } = useTranslation(['job-search', 'common'])
-  const state = (useLocation().state ?? {}) as FilterState
+  const state = (useLocation().state ?? {}) as AlertState
+  const navigate = useNavigate()
   const goBack = useGoBack('/search')
   const isShown = useIsShown()
   const { textColor } = useBrandTheme().pages.jobSearch.filter
@@ -62,10 +57,8 @@ export function SearchResultsFilterScreen() {
   }
   const save = async () => {
     const saved = order === (criteria.orderBy ?? SortOrder.date) ? criteria : { ...criteria, orderBy: order }
-    if (state.criteria) {
-      changeChosenSearch(saved)
-      return goBack()
-    }
+    // A job alert's own criteria go back to its form; all others are those of the present search.
+    if (state.criteria) return navigate('/job-alerts/edit', { replace: true, state: { ...state, criteria: saved } })
     const hasChanged = JSON.stringify(saved) !== JSON.stringify(store.getState().job.currentSearch)
     if (hasChanged) await searchInFilter(saved, true)
     setChanged(hasChanged)
