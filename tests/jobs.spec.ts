@@ -3,7 +3,17 @@ import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { answer, chooseFile, holdSaves, openAs, opened, route, signInButton, signInByForm } from './helpers/steps.ts'
+import {
+  answer,
+  chooseFile,
+  holdBack,
+  holdSaves,
+  openAs,
+  opened,
+  route,
+  signInButton,
+  signInByForm,
+} from './helpers/steps.ts'
 
 const search = async (page: Page, title = '') => {
   await page.getByLabel('Job title or keyword').fill(title)
@@ -130,6 +140,39 @@ test('a filter that leaves nothing of another search can be taken off', async ({
   await page.getByRole('button', { name: 'Apply changes' }).click()
   await page.getByRole('button', { name: 'Save' }).click()
   await expect(found(page)).toHaveText('Jobs found (2)')
+})
+
+test('what is chosen right after a reset of the filter counts, and an alert’s reset leaves the user’s search alone', async ({
+  page,
+  backend,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await openAs(page, 'candidate', '/search')
+  await search(page, 'driver')
+  await button('Filter').click()
+  const release = await holdBack(page, /job\/search/)
+  await button('Reset').click()
+  const choice = button('Relevance').click()
+  release()
+  await choice
+  await button('Save').click()
+  await expect(found(page)).toHaveText('Jobs found (34)')
+  const sent = backend.callsTo(/job\/search/).map(({ body }) => JSON.parse(body!) as object)
+  expect(sent.at(-1)).toMatchObject({ title: '', orderBy: SortOrder.relevance })
+
+  await search(page, 'welder')
+  await expect(found(page)).toHaveText('Jobs found (1)')
+  await page.goto('/#/job-alerts')
+  await page.getByRole('link', { name: 'Office work' }).click()
+  await page.getByRole('button', { name: 'View the search' }).click()
+  await button('Reset').click()
+  await button('Save').click()
+  await button('Save job alert').click()
+  await expect(page.getByRole('link', { name: 'Office work' })).toBeVisible()
+  expect(JSON.parse(backend.facts.jobAlerts[0]!.filterMetadata!)).toMatchObject({ title: '', location: '' })
+  await page.goto('/#/search')
+  await expect(page.getByLabel('Job title or keyword')).toHaveValue('welder')
+  await expect(found(page)).toHaveText('Jobs found (1)')
 })
 
 test('a search that fails can be tried again', async ({ page }) => {

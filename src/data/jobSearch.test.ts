@@ -131,6 +131,39 @@ test('a saved filter stays as the user has set it; any other comes with the jobs
   expect(customFilter()).toEqual(filter(false))
 })
 
+test('what was typed since the filter was saved stays, and the filter counts for the next search', async () => {
+  const [first, saved, next] = hold()
+  type('welder')
+  first.resolve(page('Welder'))
+  await startNewSearch()
+  const customFilter = filter(true)
+  const saving = searchInFilter({ title: '', location: '', customFilter }, true)
+  type('nurse')
+  saved.resolve(page('Cook'))
+  await saving
+  expect(shown()).toMatchObject({ form: 'nurse', jobs: 'Cook', search: '' })
+
+  const again = searchInFilter({ title: 'nurse', location: '', customFilter, orderBy: 1 }, true)
+  store.dispatch(setLocations([{ id: 7, name: 'Ottawa' }]))
+  next.resolve(page('Nurse'))
+  await rerunIfChanged()
+  await again
+  expect(fetchJobs.mock.lastCall?.[1]).toEqual({ title: 'nurse', location: 'Ottawa', customFilter, orderBy: 1 })
+})
+
+test('a place chosen right after a new title leaves the former filter off', async () => {
+  const [first, , last] = hold()
+  first.resolve(page('A', { filterData: filter(true) }))
+  await startNewSearch()
+  type('nurse')
+  void startNewSearch()
+  store.dispatch(setLocations([{ id: 7, name: 'Ottawa' }]))
+  last.resolve(page('Nurse'))
+  await rerunIfChanged()
+  expect(fetchJobs.mock.lastCall?.[1]).toEqual({ title: 'nurse', location: 'Ottawa', userId: '', orderBy: 0 })
+  expect(shown()).toMatchObject({ form: 'nurse in Ottawa', jobs: 'Nurse' })
+})
+
 test('a filter that can’t be saved leaves jobs, criteria and form as they were', async () => {
   const [first, second] = hold()
   type('welder')
@@ -140,7 +173,7 @@ test('a filter that can’t be saved leaves jobs, criteria and form as they were
   second.reject(new Error())
   await expect(searchInFilter({ title: '', location: '' })).rejects.toThrow()
   expect(shown()).toEqual({ form: 'welder', jobs: 'Welder', search: 'welder', status: 'success' })
-  expect(store.getState().job.currentSearch).toBe(before)
+  expect(store.getState().job).toMatchObject({ currentSearch: before, newestSearch: before })
 })
 
 test('the phone remembers five different searches, newest first, and repeats one as the present user', async () => {

@@ -18,11 +18,20 @@ const presentUserId = () => store.getState().auth.user?.id ?? ''
 
 export const locationText = (locations: SelectedLocation[]) => locations.map(({ name }) => name).join(', ')
 
-/** The form says what its jobs were searched with. A search that is repeated knows its place as a text only. */
-const showInForm = ({ title, location }: JobSearchCriteria) => {
+const textsOfForm = () => {
+  const { jobTitle: title, locations } = stateOfJobs()
+  return { title, location: locationText(locations) }
+}
+
+/**
+ * The form says what its jobs were searched with, but for what its user has changed since the search began. A search that is
+ * repeated knows its place as a text only.
+ */
+const showInForm = ({ title, location }: JobSearchCriteria, before = textsOfForm()) => {
+  const now = textsOfForm()
   store.dispatch(setInitialSearch(false))
-  store.dispatch(setCurrentJobTitle(title))
-  if (locationText(stateOfJobs().locations) === location) return
+  if (now.title === before.title) store.dispatch(setCurrentJobTitle(title))
+  if (now.location !== before.location || now.location === location) return
   store.dispatch(setLocations(location ? [{ id: location, name: location }] : []))
 }
 
@@ -31,20 +40,22 @@ const report = (value: RequestStatus) => store.dispatch(setStatus({ name: 'fetch
 const isNewest = (criteria: JobSearchCriteria) => stateOfJobs().newestSearch === criteria
 
 /**
- * Asks for the first page, and keeps it together with its criteria. False when the user has gone on meanwhile, to another
- * search or away from all: then it is dropped.
+ * Asks for the first page, and keeps it together with its criteria, which it returns. When the user has gone on meanwhile, to
+ * another search or away from all, it is dropped.
  */
 const search = async (criteria: JobSearchCriteria, keepsFilter = false) => {
   const tenantId = store.getState().tenant.tenantId!
   store.dispatch(setNewestSearch(criteria))
   const page = await apiService.fetchJobs(tenantId, criteria)
-  if (!page || !isNewest(criteria)) return false
+  if (!page || !isNewest(criteria)) return undefined
   const { filterData } = page
   const customFilter = !keepsFilter && filterData
+  const found = customFilter ? { ...criteria, customFilter } : criteria
   store.dispatch(setJobs(page))
-  store.dispatch(setCurrentSearch(customFilter ? { ...criteria, customFilter } : criteria))
+  store.dispatch(setCurrentSearch(found))
+  store.dispatch(setNewestSearch(found))
   report(RequestStatus.success)
-  return true
+  return found
 }
 
 /** For the form: the jobs are awaited below it. Asking twice for the same makes one search. */
@@ -59,7 +70,21 @@ const searchBelowForm = async (criteria: JobSearchCriteria) => {
 
 /** For the filter: until the new jobs have come, the former ones and their form stay as they are. */
 export const searchInFilter = async (criteria: JobSearchCriteria, keepsFilter?: boolean) => {
-  if (await search(criteria, keepsFilter)) showInForm(criteria)
+  const before = textsOfForm()
+  try {
+    const found = await search(criteria, keepsFilter)
+    if (found) showInForm(criteria, before)
+    return found
+  } catch (error) {
+    if (isNewest(criteria)) store.dispatch(setNewestSearch(stateOfJobs().currentSearch))
+    throw error
+  }
+}
+
+/** For the filter of a job alert, which needs the options alone: the user's own search stays as it is. */
+export const findFilter = async (criteria: JobSearchCriteria): Promise<JobSearchCriteria> => {
+  const { filterData } = await apiService.fetchJobs(store.getState().tenant.tenantId!, criteria)
+  return { ...criteria, customFilter: filterData }
 }
 
 /** Adds the next page to the jobs, unless others have taken their place meanwhile. */
@@ -84,15 +109,10 @@ export const useFoundJobs = (): Read<JobPage> => {
   return { data: status === RequestStatus.success ? jobs : null, status, reload: () => void searchAgain() }
 }
 
-const textsOfForm = () => {
-  const { jobTitle: title, locations } = stateOfJobs()
-  return { title, location: locationText(locations) }
-}
-
 /** Searches with the form alone, and remembers that on this phone. */
 export const startNewSearch = async () => {
   const { title, location } = textsOfForm()
-  const orderBy = stateOfJobs().currentSearch?.orderBy ?? SortOrder.date
+  const orderBy = stateOfJobs().newestSearch?.orderBy ?? SortOrder.date
   const criteria = { location, title, userId: presentUserId(), orderBy }
   rememberSearch(criteria)
   await searchBelowForm(criteria)
@@ -100,13 +120,13 @@ export const startNewSearch = async () => {
 
 export const repeatSearch = (previous: PreviousJobSearch) => searchBelowForm({ ...previous, userId: presentUserId() })
 
-/** Searches anew, filter and all, when the form says something else than the jobs below it. */
+/** Searches anew, filter and all, when the form says something else than the newest search. */
 export const rerunIfChanged = async () => {
-  const { currentSearch, newestSearch, fetchJobsStatus } = stateOfJobs()
+  const { newestSearch, fetchJobsStatus } = stateOfJobs()
   const { title, location } = textsOfForm()
-  const shown = { pending: newestSearch, success: currentSearch, error: undefined, none: undefined }[fetchJobsStatus]
-  if (shown?.title === title && shown.location === location) return
-  await searchBelowForm({ ...deepCopy(currentSearch ?? defaultCriteria()), title, location })
+  const hasFailed = fetchJobsStatus === RequestStatus.error
+  if (!hasFailed && newestSearch?.title === title && newestSearch.location === location) return
+  await searchBelowForm({ ...(newestSearch ?? defaultCriteria()), title, location })
 }
 
 /** What a search starts from that no form has described. */

@@ -36,7 +36,7 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const asUser = useAsUser()
   const { showJobAlerts } = useJobSearchConfig()
   const { alertId, criteria: newCriteria } = (useLocation().state ?? {}) as AlertState
-  const [lastSearch] = useState(() => store.getState().job.currentSearch)
+  const [lastSearch] = useState(() => store.getState().job.newestSearch)
   // What was typed before its user looked at the alert's search.
   const [typed, keepTyped] = useVisitState<Partial<AlertValues>>({})
   const [draft] = useState(typed)

@@ -1,8 +1,9 @@
+import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
-import { ActionButton } from '#/components/controls/ActionButton.tsx'
+import { useAction } from '#/components/hooks/useAction.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -15,7 +16,7 @@ import type { AlertState } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
 import { isOn } from '#/features/jobs/search/filterOptions.ts'
-import { defaultCriteria, searchInFilter } from '#/data/jobSearch.ts'
+import { defaultCriteria, findFilter, searchInFilter } from '#/data/jobSearch.ts'
 import { SortOrderButtons } from '#/features/jobs/search/SortOrderButtons.tsx'
 import { SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
@@ -24,8 +25,8 @@ import { store } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const openingCriteria = ({ criteria }: AlertState) => {
-  const { currentSearch, jobs } = store.getState().job
-  const opening = criteria ?? currentSearch ?? defaultCriteria()
+  const { newestSearch, jobs } = store.getState().job
+  const opening = criteria ?? newestSearch ?? defaultCriteria()
   return deepCopy(opening.customFilter ? opening : { ...opening, customFilter: jobs.filterData })
 }
 
@@ -43,6 +44,7 @@ export function SearchResultsFilterScreen() {
   const [criteria, setCriteria] = useState(() => openingCriteria(state))
   const [order, setOrder] = useState(criteria.orderBy ?? SortOrder.date)
   const { content: category, ...categoryView } = useInnerView<string>()
+  const [act, isRunning] = useAction()
 
   const close = () => {
     setChanged(false)
@@ -50,16 +52,18 @@ export function SearchResultsFilterScreen() {
   }
   const reset = async () => {
     const userId = store.getState().auth.user?.id ?? ''
-    await searchInFilter({ ...defaultCriteria(), userId })
+    const find = state.criteria ? findFilter : searchInFilter
+    const found = await find({ ...defaultCriteria(), userId })
+    if (!found) return
     setChanged(true)
-    setCriteria({ ...deepCopy(store.getState().job.currentSearch!), salary: 0 })
+    setCriteria({ ...found, salary: 0 })
     setOrder(SortOrder.date)
   }
   const save = async () => {
     const saved = order === (criteria.orderBy ?? SortOrder.date) ? criteria : { ...criteria, orderBy: order }
     // A job alert's own criteria go back to its form; all others are those of the present search.
     if (state.criteria) return navigate('/job-alerts/edit', { replace: true, state: { ...state, criteria: saved } })
-    const hasChanged = JSON.stringify(saved) !== JSON.stringify(store.getState().job.currentSearch)
+    const hasChanged = JSON.stringify(saved) !== JSON.stringify(store.getState().job.newestSearch)
     if (hasChanged) await searchInFilter(saved, true)
     setChanged(hasChanged)
     if (isShown.current) await goBack()
@@ -74,7 +78,8 @@ export function SearchResultsFilterScreen() {
         closeClickHandler: close,
       })}
     >
-      <Column>
+      {/* What is chosen while the search is reset or saved would be lost. */}
+      <Column inert={isRunning}>
         {category ? (
           <FilterCategoryEditor
             currentJobSearch={criteria}
@@ -86,15 +91,14 @@ export function SearchResultsFilterScreen() {
           />
         ) : (
           <>
-            <ActionButton
+            <Button
               variant="text"
-              size="medium"
               fullWidth={false}
-              onClick={reset}
+              onClick={() => act(reset)}
               sx={{ justifySelf: 'end', color: textColor }}
             >
               {t('common:reset')}
-            </ActionButton>
+            </Button>
             {enableSorting && <SortOrderButtons chosen={order} onChoose={setOrder} />}
             <div>
               <Divider />
@@ -114,7 +118,9 @@ export function SearchResultsFilterScreen() {
                 />
               ))}
             </div>
-            <ActionButton onClick={save}>{t('common:save')}</ActionButton>
+            <Button variant="contained" size="large" loading={isRunning} onClick={() => act(save)}>
+              {t('common:save')}
+            </Button>
           </>
         )}
       </Column>
