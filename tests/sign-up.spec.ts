@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test'
+import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { expectLegible } from './helpers/legible.ts'
-import { holdBack, holdSaves, press } from './helpers/steps.ts'
+import { breakDown, holdBack, holdSaves, press } from './helpers/steps.ts'
 
 const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('Email address', { exact: true }).fill(email)
@@ -206,6 +207,12 @@ const lookAtCountries = async (page: Page) => {
   await page.goBack()
 }
 
+/** The fewest details that open a picker. */
+const askForCountryAlone = ({ configuration }: Facts) => {
+  const creation = configuration.find(({ feature }) => feature === 'accountCreation')!
+  creation.config = { personalDetails: { formFields: [{ name: 'countryId', label: 'Country' }] } }
+}
+
 for (const [place, leave] of [
   ['back at the sign-up', (page: Page) => page.goBack()],
   ['at the next look at the form', lookAtCountries],
@@ -215,8 +222,7 @@ for (const [place, leave] of [
     page,
     backend,
   }) => {
-    const creation = backend.facts.configuration.find(({ feature }) => feature === 'accountCreation')!
-    creation.config = { personalDetails: { formFields: [{ name: 'countryId', label: 'Country' }] } }
+    askForCountryAlone(backend.facts)
     await openDetails(page)
     const release = await holdSaves(page, /\/user$/)
     await page.getByRole('button', { name: 'Create account' }).click()
@@ -226,3 +232,16 @@ for (const [place, leave] of [
     await expect(page.getByText('Your account is ready')).toBeVisible()
     expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)
   })
+
+test('whoever went back finds the sign-up as it was when the account could not be made', async ({ page, backend }) => {
+  askForCountryAlone(backend.facts)
+  await openDetails(page)
+  await breakDown(page, /\/user$/)
+  const release = await holdSaves(page, /\/user$/)
+  await page.getByRole('button', { name: 'Create account' }).click()
+  await page.goBack()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  release()
+  await expect(page.getByLabel('Email address', { exact: true })).toHaveValue('new@example.com')
+  await expect(page.getByText('Network error')).toBeVisible()
+})
