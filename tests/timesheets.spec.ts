@@ -90,10 +90,9 @@ test('a timesheet is not submitted without a day that could not be saved, and no
   await expect(page.getByText('8 hours 30 minutes')).toBeVisible()
   await press(page, 'Save and return')
   await expect(monday).toContainText('8h 30m')
-  expect(backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')).toMatchObject({
-    startTime: '2026-01-05T13:00:00.000Z',
-    status: 0,
-  })
+  await expect
+    .poll(() => backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1'))
+    .toMatchObject({ startTime: '2026-01-05T13:00:00.000Z', status: 0 })
 })
 
 test('a timesheet is submitted once its days are there, and takes with it what could not be saved', async ({

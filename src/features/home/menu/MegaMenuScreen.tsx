@@ -20,6 +20,9 @@ import { MenuGroup } from '#/features/home/menu/MenuGroup.tsx'
 import { useMenu } from '#/features/home/menu/useMenu.ts'
 import { TileGrid } from '#/features/home/TileGrid.tsx'
 import { imagesBasePath } from '#/lib/addresses.ts'
+import { FeatureName } from '#/lib/records/featureConfig.ts'
+import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
+import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -39,7 +42,8 @@ export default function MegaMenuScreen() {
   const { header, backgroundColor, fabLabel, paperLabelColor } = useBrandTheme().pages.megaMenu
   const open = useDestinations()
   const { role, tiles, nodes } = useMenu()
-  const isTimesheetDue = useAppSelector(isTimesheetUrlDue)
+  const { useLocalTimesheets } = useFeatureConfig<TimesheetsConfig>(FeatureName.Timesheets)
+  const isTimesheetDue = useAppSelector(isTimesheetUrlDue) && !useLocalTimesheets
   const [isLeaving, setLeaving] = useState(false)
   const [isAsking, setAsking] = useState(false)
 
