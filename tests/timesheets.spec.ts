@@ -149,7 +149,9 @@ test('the hours typed last for a day are those that stay, however its updates en
   await expect.poll(() => updates).toBe(2)
   await expect(page.getByText('Network error')).toBeVisible()
   await expect(monday).toContainText('9h 00m')
-  expect(backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')?.endTime).toBe('2026-01-05T22:00:00.000Z')
+  await expect
+    .poll(() => backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')?.endTime)
+    .toBe('2026-01-05T22:00:00.000Z')
 })
 
 test('the history can be narrowed, and a failed list asked for again', async ({ page }) => {
@@ -248,7 +250,7 @@ test('a night shift that has begun yesterday is ended after midnight, in another
   await expect(page.getByText('2 hours 30 minutes')).toBeVisible()
   await press(page, 'Save and return')
   await expect(page.getByRole('button', { name: 'Check out' })).toHaveCount(0)
-  expect(night.endTime).toBe(new Date(`${inDays(0)}T00:30:00+09:00`).toISOString())
+  await expect.poll(() => night.endTime).toBe(new Date(`${inDays(0)}T00:30:00+09:00`).toISOString())
 })
 
 test('hours that are still being saved stay when the timesheet is opened again, and are submitted', async ({
