@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
-import { openAs, press } from './helpers/steps.ts'
+import { holdBack, openAs, press } from './helpers/steps.ts'
 
 /* Where whoever hears the app, or leads it by keyboard, goes on after what they have done. */
 
@@ -53,6 +53,9 @@ test('what takes the place of the control in use takes the focus too', async ({ 
   await expect(page.getByRole('button', { name: 'Add to favourites Order picker' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Search', exact: true })).toBeFocused()
 
+  // Known hearts can be taken away while they are asked for anew.
+  await expect(page.getByRole('button', { name: 'Remove from favourites Administrative assistant' })).toBeVisible()
+  await holdBack(page, /favorite-job$/)
   await page.goto('/#/favorite-jobs')
   for (const title of ['Administrative assistant', 'Receptionist'])
     await page.getByRole('button', { name: `Remove from favourites ${title}` }).press('Enter')

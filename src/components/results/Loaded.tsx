@@ -33,11 +33,13 @@ export function Loaded<Data>(props: LoadedProps<Data>) {
   const { failure = t('error.title') } = props
   const { data, reload } = from
   const hasData = data !== null && data !== undefined
-  const [lastEnd, setLastEnd] = useState(from.status)
+  const isThere = hasData && !isEmpty(data)
+  // A list that was known before this visit can be emptied before it has been read anew.
+  const [lastEnd, setLastEnd] = useState(isThere ? RequestStatus.success : from.status)
   if (from.status !== lastEnd && from.status !== RequestStatus.pending) setLastEnd(from.status)
   // That there is nothing stays on show as well.
   const status = hasData && lastEnd === RequestStatus.success ? lastEnd : from.status
-  if (hasData && !isEmpty(data)) return children(data)
+  if (isThere) return children(data)
   if (status === RequestStatus.none) return null
   if (status === RequestStatus.pending) return placeholder
   if (status === RequestStatus.success && (empty || hasData)) return empty ?? (hasData && children(data))
