@@ -152,9 +152,10 @@ test('what is chosen right after a reset of the filter counts, and an alert’s 
   await button('Filter').click()
   const release = await holdBack(page, /job\/search/)
   await button('Reset').click()
-  const choice = button('Relevance').click()
+  // Neither counts before the reset does.
+  for (const name of ['Relevance', 'Save']) await button(name).click({ force: true })
   release()
-  await choice
+  await button('Relevance').click()
   await button('Save').click()
   await expect(found(page)).toHaveText('Jobs found (34)')
   const sent = backend.callsTo(/job\/search/).map(({ body }) => JSON.parse(body!) as object)
