@@ -24,10 +24,11 @@ import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { absence as slice } from '#/store/slices/absence.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
-/** A new absence request, or a stored one to change. */
+/** A new absence request, or a stored one to change. Each visit begins anew. */
 export function AbsenceForm() {
   const { eventId = 'add' } = useParams()
-  return <RequestForm key={eventId} id={eventId === 'add' ? null : eventId} />
+  const { key } = useLocation()
+  return <RequestForm key={key} id={eventId === 'add' ? null : eventId} />
 }
 
 function RequestForm({ id }: { id: string | null }) {
