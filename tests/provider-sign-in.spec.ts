@@ -2,7 +2,16 @@ import { expect, type Page } from '@playwright/test'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { press, proceed, route, signInAtProvider, signInButton, signUpAtProvider, stored } from './helpers/steps.ts'
+import {
+  holdBack,
+  press,
+  proceed,
+  route,
+  signInAtProvider,
+  signInButton,
+  signUpAtProvider,
+  stored,
+} from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
 const tenantId = 117
@@ -130,6 +139,11 @@ test('whoever goes on while they are being signed in stays a guest', async ({ pa
   expect(route(page)).toBe('/branches')
 })
 
+const tokenExpired = {
+  status: 401,
+  json: { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' },
+}
+
 /** Signs in, and lets the session's token run out, which the phone expects at `exp`. */
 const signInUntilExpired = async (page: Page, exp = 1) => {
   await signUpWith(page, 'candidate@example.com')
@@ -159,6 +173,27 @@ for (const { clock, exp } of [
     await expect(page.getByText(/Good .* Casey/)).toBeVisible()
   })
 
+test('an expired token that is refused before the tenant’s features have come is renewed once they are there', async ({
+  page,
+}) => {
+  await signInUntilExpired(page)
+  const expired = (JSON.parse((await stored(page)).idToken!) as { token: string }).token
+  // The phone knows neither the features nor any texts.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (/^(guestFeatures|lumo4_.*)$/.test(key)) localStorage.removeItem(key)
+  })
+  await page.route(/\/i18n\//, (request) =>
+    request.request().headers().authorization === expired ? request.fulfill(tokenExpired) : request.fallback(),
+  )
+  const release = await holdBack(page, /tenant\/117\/featureConfiguration$/)
+  const refused = page.waitForResponse((response) => response.status() === 401)
+  await page.reload()
+  await refused
+  release()
+  await expect(page.getByText(/Good .* Casey/)).toBeVisible()
+})
+
 test('a start doesn’t wait for a silent provider, whose late answer still brings the user back', async ({ page }) => {
   await page.clock.install()
   await signInUntilExpired(page)
@@ -186,8 +221,7 @@ test('the tabs of a browser share what one of them has renewed', async ({ page, 
   const expired = new Set<string>()
   await context.route('**/rwmBackend/**', async (route) => {
     if (!expired.has(route.request().headers().authorization ?? '')) return route.fallback()
-    const json = { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' }
-    await route.fulfill({ status: 401, json })
+    await route.fulfill(tokenExpired)
   })
   const letExpire = async () => {
     const session = JSON.parse((await stored(page)).idToken!) as { token: string }

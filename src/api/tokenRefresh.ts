@@ -1,5 +1,6 @@
 import { isOutage } from '#/api/apiError.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
+import { RequestStatus } from '#/lib/requestStatus.ts'
 import { wait } from '#/lib/wait.ts'
 import { untilSilence } from '#/phone/silence.ts'
 import { tabLocks } from '#/phone/tabs.ts'
@@ -30,6 +31,21 @@ const refresh = async () => {
   }
 }
 
+const unanswered: RequestStatus[] = [RequestStatus.pending, RequestStatus.error]
+
+/** How a token is renewed stands in the tenant's features: at the start one can be refused before they have come. */
+const untilFeaturesCome = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      const { featureConfigs, fetchFeatureConfigurationsStatus: status } = store.getState().featureConfiguration
+      if (!featureConfigs.length && unanswered.includes(status)) return
+      stop()
+      resolve()
+    }
+    const stop = store.subscribe(look)
+    look()
+  })
+
 /** The tabs of a browser share their tokens, and the provider takes each refresh token once. */
 const refreshInTurn = () =>
   tabLocks?.request('tokenRefresh', async () => {
@@ -45,8 +61,10 @@ const refreshInTurn = () =>
 export const handleTokenRefresh = async () => {
   if (!getIdToken()) return false
   if (running) return Promise.race([running.then(() => true), wait(giveUpAfter).then(() => false), untilSilence()])
-  running = refreshInTurn().finally(() => {
-    running = undefined
-  })
+  running = untilFeaturesCome()
+    .then(refreshInTurn)
+    .finally(() => {
+      running = undefined
+    })
   return Promise.race([running, untilSilence()])
 }
