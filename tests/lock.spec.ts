@@ -4,7 +4,17 @@ import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { keepOnPhone, onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { breakDown, goBack, openMenu, proceed, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
+import {
+  breakDown,
+  fillNewPassword,
+  goBack,
+  openMenu,
+  proceed,
+  route,
+  signInButton,
+  signInByForm,
+  stored,
+} from './helpers/steps.ts'
 
 /** What a link, a tapped message or a typed address comes to. */
 const open = (page: Page, path: string) => page.evaluate((path) => (location.hash = path), path)
@@ -358,6 +368,24 @@ for (const [door, tryIt] of Object.entries({
     await page.waitForTimeout(500)
     expect(await page.getByText('Missing required parameters').count()).toBe(0)
   })
+
+test('a password that has run out is renewed while another tab is open for guests, which follows then', async ({
+  page,
+  context,
+}) => {
+  await chooseTenant(page)
+  await page.goto('/#/login')
+  const other = await context.newPage()
+  await other.goto('/#/branches')
+  await expect(other.getByRole('heading', { name: 'Branches' })).toBeVisible()
+  await signInByForm(page, 'newpassword')
+  await expect(page.getByRole('button', { name: 'Save password' })).toBeVisible()
+  await open(other, '/faq')
+  await expect(signInButton(other)).toBeVisible()
+  await fillNewPassword(page, 'Fresh-start-1')
+  await page.getByRole('button', { name: 'Save password' }).click()
+  for (const tab of [page, other]) await expect(tab.getByText(/Good .* Pat/)).toBeVisible()
+})
 
 for (const path of ['/', '/branches'])
   test(`whoever steps back to ${path} from a password that has run out is a guest there`, async ({ page }) => {

@@ -11,6 +11,7 @@ import { reloadApp } from '#/lib/addresses.ts'
 import { parseJson } from '#/lib/json.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
 import { idleLimit, idleTimeLeft } from '#/store/activity.ts'
+import { isPasswordDue } from '#/store/gate.ts'
 import { closeSession } from '#/store/session.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -83,7 +84,10 @@ export const bringUserBack = async () => {
 export const followOtherTabs = ({ key, newValue }: StorageEvent) => {
   // Also that of a user who is still being asked for.
   const own = getIdToken()?.sub
-  const newcomer = key === 'idToken' && parseJson<StoredToken>(newValue)?.sub
+  const token = key === 'idToken' ? parseJson<StoredToken>(newValue) : undefined
+  // A guest's tab would know no old password, and sign out who is choosing a new one: it follows once there is one.
+  if (!own && isPasswordDue(store.getState(), token)) return
+  const newcomer = token?.sub
   // Where the whole storage has been emptied, no key is named.
   const hasLeft = [null, 'role'].includes(key) && !newValue
   if (newcomer ? newcomer !== own : own && hasLeft) reloadApp()

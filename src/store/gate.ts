@@ -14,9 +14,9 @@ export const isUserKnown = () => Boolean(storedRole())
 export const newPasswordRoute = '/password/force-update'
 
 /** Only the sign-in that asks for a confirmed address demands a new password. */
-const isPasswordDue = ({ featureConfiguration }: RootState) => {
+export const isPasswordDue = ({ featureConfiguration }: RootState, token = getIdToken()) => {
   const mapping = findFeatureConfig(FeatureName.ComponentMapping, featureConfiguration.featureConfigs)
-  return (mapping?.config as ComponentMappingConfig)?.login === 'login-ca' && getIdToken()?.requirePasswordUpdate
+  return (mapping?.config as ComponentMappingConfig)?.login === 'login-ca' && token?.requirePasswordUpdate
 }
 
 /**
