@@ -1,7 +1,16 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone } from './helpers/phone.ts'
-import { press, route, signInAtProvider, signInButton, signUpAtProvider } from './helpers/steps.ts'
+import {
+  holdBack,
+  offerFrench,
+  pickFrench,
+  press,
+  route,
+  signInAtProvider,
+  signInButton,
+  signUpAtProvider,
+} from './helpers/steps.ts'
 
 /*
  * On a phone, the provider's page opens in a window above the app. The app never runs there: the phone reports what
@@ -55,6 +64,24 @@ test('the provider’s page waits out of sight, and leads back into the app', as
   await expect.poll(() => route(page)).toBe('/branches')
   await page.goBack()
   await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
+
+test('the provider’s page opens in the language that was picked right before', async ({ page, backend }) => {
+  offerFrench(backend.facts, 117)
+  const phone = await open(page)
+  await expect.poll(phone.windows).toHaveLength(1)
+  await phone.report('browserPageLoaded')
+  const release = await holdBack(page, /i18n\/fr-CA/)
+  await pickFrench(page)
+  await signInButton(page).click()
+  await expect.poll(phone.windows).toHaveLength(2)
+  await phone.report('browserPageLoaded')
+  release()
+  await expect(page.getByText('Connexion en cours')).toBeVisible()
+  const [, inFrench, ...more] = await phone.windows()
+  expect(inFrench!.url).toContain('ui_locales=fr')
+  expect(more).toEqual([])
+  expect(await phone.callsTo('InAppBrowser.show')).toHaveLength(1)
 })
 
 type Phone = Awaited<ReturnType<typeof open>>

@@ -4,6 +4,8 @@ import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import {
   holdBack,
+  offerFrench,
+  pickFrench,
   press,
   proceed,
   route,
@@ -120,6 +122,25 @@ test('a guest who signs in to apply for a job comes back to it', async ({ page }
   await signInAtProvider(page, 'candidate@example.com')
   await expect.poll(() => route(page)).toBe('/application/job-description/j1')
   await expect(page.getByRole('button', { name: 'Apply for this job' })).toBeVisible()
+})
+
+test('the language picked right before a sign-in is the provider’s, and the account’s from then on', async ({
+  page,
+  backend,
+}) => {
+  offerFrench(backend.facts, tenantId)
+  await chooseTenant(page, tenantId)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await page.goto('/')
+  const release = await holdBack(page, /i18n\/fr-CA/)
+  await pickFrench(page)
+  await signInButton(page).click()
+  await page.waitForURL(/ui_locales=fr/)
+  release()
+  await signInAtProvider(page, 'candidate@example.com')
+  await expect(page.getByRole('heading', { name: /^Bon.* Casey/ })).toBeVisible()
+  const [login] = backend.callsTo(/^PUT auth\/idp-login/)
+  expect(JSON.parse(login!.body!)).toMatchObject({ preferredLanguage: 'fr-CA' })
 })
 
 test('whoever goes on while they are being signed in stays a guest', async ({ page, backend }) => {

@@ -2,7 +2,7 @@ import { expect, type Page, type Route } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { onPhone, signInAs } from './helpers/phone.ts'
-import { signInButton, stored } from './helpers/steps.ts'
+import { pickFrench, signInButton, stored } from './helpers/steps.ts'
 
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
 const goOffline = (page: Page) => page.context().route(/\/rwmBackend\//, (route) => route.abort())
@@ -178,8 +178,7 @@ for (const { name, remember, words, comesLater } of [
     remember: async (page: Page) => {
       await chooseTenant(page)
       await page.goto('/')
-      await page.getByRole('button', { name: 'Eng' }).click()
-      await page.getByRole('menuitem', { name: 'Français' }).click()
+      await pickFrench(page)
       await expect(isMentioned(page, 'Se connecter')).toBeVisible()
     },
     words: (page: Page) => isMentioned(page, 'Se connecter'),

@@ -21,6 +21,7 @@ export interface B2cState {
   header?: string
   /** "goback" when the user left by the page's back link. */
   reason?: string
+  /** The app starts anew when a browser returns, and would speak the tenant's language. */
   selectedLanguage?: string
 }
 
@@ -53,7 +54,7 @@ export const getAuthorizeUrl = async (settings: B2cSettings | undefined, tenantI
     'scope=openid',
     'response_mode=fragment',
     'prompt=login',
-    `state=${encodeURIComponent(encodeState(state))}`,
+    `state=${encodeURIComponent(encodeState({ ...state, selectedLanguage }))}`,
     `languagestate=${encodeURIComponent(encodeState(languageState))}`,
     `tenantId=${tenantId}`,
     `ui_locales=${selectedLanguage?.split('-')[0] ?? 'en'}`,

@@ -29,20 +29,27 @@ const loadDateLocale = async (language: string) => {
   dateLocales[language] = await names.catch(() => undefined)
 }
 
-const speak = (language: string) => {
-  document.documentElement.lang = language
-  dayjs.locale(dateLocales[language] ?? 'en')
+/** A full phone has its texts all the same. */
+const keep = (write: () => void) => {
   try {
-    localStorage.setItem(rememberedLanguageKey, language)
-    setI18nConfig({ ...getI18nConfig(), language })
+    write()
   } catch (error) {
-    // A full phone has its texts all the same.
     console.error('Keeping the language failed', error)
   }
 }
 
+const remember = (language: string) => keep(() => localStorage.setItem(rememberedLanguageKey, language))
+
+const speak = (language: string) => {
+  document.documentElement.lang = language
+  dayjs.locale(dateLocales[language] ?? 'en')
+  remember(language)
+  keep(() => setI18nConfig({ ...getI18nConfig(), language }))
+}
+
 // Before any screen listens: by the time that they are drawn anew, dates speak the new language too.
 i18next.on('languageChanged', speak)
+i18next.on('languageChanging', remember)
 
 let files: ReturnType<typeof textFiles> | undefined
 
@@ -108,6 +115,8 @@ let chosenLast: string | undefined
 export const changeLanguage = async (instance: i18n, wanted: string) => {
   const language = servedLanguage(wanted, store.getState().featureConfiguration.localization ?? {})
   chosenLast = language
+  // Whoever signs in at the identity provider now does so in this language: its texts here may take their time.
+  instance.emit('languageChanging', language)
   await loadDateLocale(language)
   if (chosenLast === language) await instance.changeLanguage(language)
 }

@@ -12,7 +12,6 @@ export type StorageKey =
   | 'touchIdEnabled'
   | 'hasEnrolledBiometrics'
   | 'pushNotificationToken'
-  | 'selectedLanguage'
   | 'i18nConfig'
   | 'idpLocalization'
   | 'hasAccountDeletedMessage'
@@ -70,8 +69,6 @@ export const setTouchIdEnabled = (isEnabled: boolean) => {
 }
 /** Outlives a sign-out, as the token does with which a finger or face lets the same user return. */
 export const hasEnrolledBiometrics = () => readText('hasEnrolledBiometrics') === 'true'
-export const getSelectedLanguage = () => readText('selectedLanguage')
-export const setSelectedLanguage = (language: string) => writeText('selectedLanguage', language)
 export const setAccountDeletedMessage = (message: string) => writeText('hasAccountDeletedMessage', message)
 export const getIdpLocalization = () => readJson<object>('idpLocalization')
 export const setIdpLocalization = (localization: object) => writeJson('idpLocalization', localization)

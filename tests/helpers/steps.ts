@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../../backend/facts/accounts.ts'
+import type { Facts } from '../../backend/facts/facts.ts'
 import { signIn } from './backend.ts'
 import { later } from './later.ts'
 
@@ -90,6 +91,17 @@ export const addFile = async (page: Page, button: string, name: string) => {
 export const goBack = (page: Page) => page.getByRole('banner').getByLabel('Back').click()
 
 export const openMenu = (page: Page) => page.getByRole('link', { name: 'Open the menu' }).click()
+
+/** Lets a tenant speak French beside English. */
+export const offerFrench = ({ configuration }: Facts, tenantId: number) => {
+  const { tenants } = configuration.find(({ feature }) => feature === 'Localization')!
+  tenants![tenantId] = tenants![100]!
+}
+
+export const pickFrench = async (page: Page) => {
+  await page.getByRole('button', { name: 'Eng' }).click()
+  await page.getByRole('menuitem', { name: 'Français' }).click()
+}
 
 export const fillNewPassword = async (page: Page, password: string, repeated = password) => {
   await page.getByLabel('New password', { exact: true }).fill(password)

@@ -23,7 +23,7 @@ import { B2cAction } from '#/lib/records/token.ts'
 import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { isGuest } from '#/store/roles.ts'
-import { getSelectedLanguage, takeJson } from '#/store/storage.ts'
+import { takeJson } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 import { clearRefreshTokenState } from '#/store/tokens.ts'
@@ -104,18 +104,16 @@ export const useProviderReturn = () => {
     else await leaveAtOnce()
   }
 
-  const signInWith = async ({ idToken, refreshToken }: ProviderTokens, { action, brands }: Partial<B2cState>) => {
-    const language = i18n.language
+  const signInWith = async ({ idToken, refreshToken }: ProviderTokens, state: Partial<B2cState>) => {
+    const { action, brands, selectedLanguage: preferredLanguage = i18n.language } = state
     // The sign-up form has left its consents for the account that now exists.
     const isNew = action === B2cAction.signUp || Boolean(brands?.length)
     const consents = isNew ? takeJson<object>('b2c_consent_data') : undefined
-    await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage: language })
+    await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage })
     // The stored one may be an earlier user's.
     if (!refreshToken) await clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)
     await letIn(idToken.sub, { idp: action })
-    const selected = getSelectedLanguage()
-    if (selected) await changeLanguage(i18n, selected)
   }
 
   const signInAgain = async (method: B2cSettings) => {

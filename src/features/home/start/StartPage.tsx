@@ -26,21 +26,20 @@ import { VersionDetailsPanel } from '#/features/home/start/VersionDetailsPanel.t
 import { CodePushState } from '#/lib/records/tenant.ts'
 import { BiometricMethod } from '#/phone/biometrics.ts'
 import { isMobile } from '#/phone/platform.ts'
-import { setIdpLocalization, setSelectedLanguage } from '#/store/storage.ts'
+import { setIdpLocalization } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 import { webEnabledTenantIds } from '#/tenant/tenantTable.ts'
 
-/** The identity provider's pages and the next start read the language and the tenant's languages from storage. */
-const useStoredLanguage = () => {
+/** The identity provider's pages are told of the tenant's languages. */
+const useLanguageChoice = () => {
   const { i18n } = useTranslation()
   const localization = useAppSelector((state) => state.featureConfiguration.localization)
   useEffect(() => {
-    setSelectedLanguage(i18n.language)
     if (!localization) return
     const { whitelist, i18nVersion } = localization
     setIdpLocalization({ whitelist, i18nVersion })
-  }, [localization, i18n.language])
+  }, [localization])
   const languages = localization?.languages ?? []
   return { hasChoice: languages.length > 1 && languages.some(({ code }) => code === i18n.language) }
 }
@@ -58,7 +57,7 @@ export default function StartPage() {
   const ways = useSignInWays(redirectTo)
   // A guest who came to apply for a job goes back to it, also after a reload.
   const [backPath, forgetBackPath] = useKeptBackPath('JOB_DESCRIPTION_BACK_PATH', '/home')
-  const { hasChoice } = useStoredLanguage()
+  const { hasChoice } = useLanguageChoice()
   const [isExamined, setExamined] = useState(false)
   const tapLogo = useQuickTaps(() => setExamined(true))
   useReturningUser()

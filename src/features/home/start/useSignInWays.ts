@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
@@ -45,12 +45,17 @@ export const useSignInWays = (redirectTo: string | null) => {
   }
   useLoad(async () => mayReturn && findMethod(), `${userId} ${mayReturn}`)
 
-  // The provider's page is ready, in the user's language, before they ask for it.
+  // The provider's page is ready before the user asks for it, in the language that they have picked last.
+  const [language, setLanguage] = useState(i18n.language)
+  useEffect(() => {
+    i18n.on('languageChanging', setLanguage)
+    return () => i18n.off('languageChanging', setLanguage)
+  }, [i18n])
   useOnce(() => {
     if (!isIdpEnabled || !hasInAppBrowser() || findB2cSettings(login)?.useExternalBrowser) return
     // Whoever asks for a page that could not be had is told then.
     prepareB2cSignIn(flow).catch(() => undefined)
-  }, `${isIdpEnabled} ${i18n.language}`)
+  }, `${isIdpEnabled} ${language}`)
 
   return {
     signIn: async () => {
