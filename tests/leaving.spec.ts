@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { test } from './helpers/backend.ts'
-import { answer, confirmPassword, goBack, openAs, press, proceed, route, stored } from './helpers/steps.ts'
+import { answer, confirmPassword, goBack, holdBack, openAs, press, proceed, route, stored } from './helpers/steps.ts'
 import { later } from './helpers/later.ts'
 import { expectLegible } from './helpers/legible.ts'
 
@@ -66,9 +66,12 @@ test('whoever leaves the page while the account is being deactivated is told, an
   await expect(page.getByText('Deactivating your account')).toBeVisible()
   await page.goBack()
   await expect(page.getByText('How long would you like a break?')).toBeVisible()
+  const release = await holdBack(page, /featureConfiguration$/)
   answered.resolve()
   await expect(page.getByText('Your account is deactivated.')).toBeVisible()
   await expect(page).toHaveURL(/#\/$/)
+  await expect.poll(() => stored(page)).not.toHaveProperty('attemptedPath')
+  release()
   await expectGuest(page)
 })
 

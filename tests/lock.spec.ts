@@ -8,6 +8,7 @@ import {
   breakDown,
   fillNewPassword,
   goBack,
+  holdBack,
   openMenu,
   proceed,
   route,
@@ -56,6 +57,22 @@ test('after the idle lock a guest is one, and what guests are told isn’t told 
   await open(page, '/notifications')
   await expect(page.getByText('Three new jobs near Toronto')).toBeVisible()
   await expect(forGuests).toHaveCount(0)
+})
+
+test('whoever signs in after all, while they are being made a guest, stays at the form', async ({ page }) => {
+  await signIn(page, 'associate')
+  await page.goto('/#/home')
+  await leaveAlone(page)
+  const address = /tenant\/100\/featureConfiguration$/
+  const release = await holdBack(page, address)
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await signInButton(page).click()
+  await page.getByLabel('Email address').fill('associate@example.com')
+  const features = page.waitForResponse(address)
+  release()
+  await features
+  await page.waitForTimeout(500)
+  expect(route(page)).toBe('/login')
 })
 
 test('until the phone knows the finger, no door leads to the user', async ({ page, backend }) => {

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { openMenu, proceed, route, signInButton, stored } from './helpers/steps.ts'
+import { holdSaves, openMenu, proceed, route, signInButton, stored } from './helpers/steps.ts'
 
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 
@@ -34,6 +34,17 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
   await expect(signInButton(page)).toBeVisible()
   await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toHaveLength(2)
   expect(route(page)).toBe('/')
+})
+
+test('the switch for the finger is closed while it is being saved', async ({ page }) => {
+  await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'associate')
+  const release = await holdSaves(page, /user\/u2\/token/)
+  await page.getByRole('switch').click()
+  await proceed(page)
+  await expect(page.getByRole('switch')).toBeDisabled()
+  release()
+  await expect.poll(() => route(page)).toBe('/home')
 })
 
 test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({ page, backend }) => {

@@ -109,7 +109,11 @@ test("the address of the provider's page", async () => {
   expect([...searchParams.keys()].join(' ')).toBe(
     'p client_id response_type code_challenge code_challenge_method redirect_uri scope response_mode prompt state languagestate tenantId ui_locales',
   )
-  expect(JSON.parse(atob(searchParams.get('state')!))).toEqual({ action: 'signIn', email: 'łu@example.com' })
+  expect(JSON.parse(atob(searchParams.get('state')!))).toEqual({
+    action: 'signIn',
+    email: 'łu@example.com',
+    selectedLanguage: 'fr-CA',
+  })
   expect(searchParams.get('ui_locales')).toBe('fr')
   // Only the latest address can be completed, and once.
   expect(await challengeOf(takeCodeVerifier())).toBe(searchParams.get('code_challenge'))

@@ -71,7 +71,7 @@ export const leaveAtOnce = async ({ isDeleted = false } = {}) => {
   ])
   const closed = closeSession({ token: isDeleted ? 'forgetWithRefreshToken' : 'forget' })
   forgetSignIn()
+  // A guard may note the page on which this has met the user, as soon as that is drawn anew.
+  setTimeout(() => removeStored('attemptedPath'))
   await Promise.all([closed, orNothing(loadFeatureConfigurations(tenantId))])
-  // A guard may have noted the page on which this has met the user.
-  removeStored('attemptedPath')
 }

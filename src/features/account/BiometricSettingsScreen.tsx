@@ -1,10 +1,11 @@
 import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
-import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
+import { useAction } from '#/components/hooks/useAction.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
@@ -26,6 +27,7 @@ export function BiometricSettingsScreen() {
   const navigate = useNavigate()
   const isShown = useIsShown()
   const [isOn, setOn] = useState(isTouchIdEnabled)
+  const [act, isSaving] = useAction()
 
   // Having seen this screen is a choice: the home page doesn't offer it again.
   useEffect(() => {
@@ -58,12 +60,15 @@ export function BiometricSettingsScreen() {
           </AppTypography>
           <ThemedSwitch
             checked={isOn}
+            disabled={isSaving}
             onChange={(_event, checked) => setOn(checked)}
             slotProps={{ input: { 'aria-labelledby': 'biometric-switch' } }}
           />
         </Box>
         <div className="fixed-button">
-          <ActionButton onClick={proceed}>{t('common:continue')}</ActionButton>
+          <Button variant="contained" size="large" loading={isSaving} onClick={() => act(proceed)}>
+            {t('common:continue')}
+          </Button>
         </div>
       </Box>
     </PageLayout>

@@ -6,6 +6,7 @@ import { leaveAtOnce } from '#/auth/logout.ts'
 import { findB2cSettings, prepareB2cSignIn, startB2cSignIn } from '#/auth/providerSignIn.ts'
 import { landingRoute } from '#/auth/providerVisit.ts'
 import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
@@ -23,6 +24,7 @@ import { useAppDispatch } from '#/store/store.ts'
 export const useSignInWays = (redirectTo: string | null) => {
   const { t, i18n } = useTranslation('home')
   const navigate = useNavigate()
+  const isShown = useIsShown()
   const dispatch = useAppDispatch()
   const [tenantId, userId] = useSession()
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
@@ -88,7 +90,7 @@ export const useSignInWays = (redirectTo: string | null) => {
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
       if (isUserKnown()) await leaveAtOnce()
-      await navigate('/home')
+      if (isShown.current) await navigate('/home')
     },
   }
 }
