@@ -339,3 +339,17 @@ test('daily pay hands its token over by post, and only to an address that keeps 
   await handOff(new URL('/rwmBackend/daily-pay-provider', page.url()).href)
   await expect(page.getByText('Welcome to daily pay.')).toBeVisible()
 })
+
+test.describe('while the icons play', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } })
+
+  test('of two tabs tapped in a row the last one opens', async ({ page }) => {
+    await openAs(page, 'associate', '/home')
+    await expect(page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })).toBeVisible()
+    await page.evaluate(() => {
+      for (const name of ['Chat', 'Jobs']) document.querySelector<HTMLElement>(`footer [aria-label=${name}]`)!.click()
+    })
+    await expect.poll(() => route(page)).not.toBe('/home')
+    expect(route(page)).toBe('/job')
+  })
+})

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import { useState } from 'react'
+import { useId, useState } from 'react'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import type { IconStyle } from '#/components/icons/drawings.tsx'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
@@ -24,20 +25,32 @@ interface AnimatedIconTileProps {
   styleProps?: IconStyle
 }
 
-/** A tappable icon with its title. A second tap while it plays changes nothing. */
+/** The tile that was tapped last. */
+let latest = ''
+
+/**
+ * A tappable icon with its title. A second tap while it plays changes nothing; a tap on another tile or a link takes its
+ * place.
+ */
 export function AnimatedIconTile(props: AnimatedIconTileProps) {
   const { iconName, title, hasPaper, fontSize = 'inherit', labelColor } = props
   const [isTapped, setTapped] = useState(false)
+  const id = useId()
+  const isShown = useIsShown()
+  const tap = () => {
+    latest = id
+    setTapped(true)
+  }
   const finish = () => {
     setTapped(false)
-    props.wrapperCallback?.()
+    if (latest === id && isShown.current) props.wrapperCallback?.()
   }
   return (
     <ButtonBase
       className={props.className}
       aria-label={title}
       aria-current={props.isCurrent && 'page'}
-      onClick={() => setTapped(true)}
+      onClick={tap}
       sx={({ brand }) => ({
         display: 'flex',
         flexDirection: 'column',
