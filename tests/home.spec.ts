@@ -352,4 +352,17 @@ test.describe('while the icons play', () => {
     await expect.poll(() => route(page)).not.toBe('/home')
     expect(route(page)).toBe('/job')
   })
+
+  test('a tab gives way to a link tapped right after it, whose page is still on its way', async ({ page }) => {
+    await openAs(page, 'associate', '/home')
+    await expect(page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })).toBeVisible()
+    const release = await holdBack(page, /i18n.*faq/)
+    await page.evaluate(() => {
+      document.querySelector<HTMLElement>('footer [aria-label=Chat]')!.click()
+      location.hash = '/faq'
+    })
+    await page.waitForTimeout(1000)
+    release()
+    await expect(page.getByRole('button', { name: 'Working with us' })).toBeVisible()
+  })
 })
