@@ -316,11 +316,11 @@ test('a reload while the user is being let in leads home without a word of failu
 
 test('a crafted return signs nobody in', async ({ page, backend }) => {
   await chooseTenant(page, tenantId)
-  await page.goto('/#/aadlogin/token?id_token=a.b.c')
-  await expect(page).toHaveURL(/#\/$/)
-  await page.goto('/#/aadlogin/token?action=refresh-token')
-  await page.goto('/#/aadlogin/token?code=stolen&state=not-base64')
-  await page.waitForTimeout(500)
+  for (const query of ['id_token=a.b.c', 'action=refresh-token', 'code=stolen&state=not-base64']) {
+    await page.goto(`/#/aadlogin/token?${query}`)
+    await expect(page).toHaveURL(/#\/$/)
+  }
+  await expect(page.getByText('Please sign in again.')).toBeVisible()
   expect(backend.callsTo(/idp-login|token\?p=/)).toHaveLength(0)
   expect(await stored(page)).not.toHaveProperty('idToken')
 })

@@ -29,11 +29,8 @@ const answer = async (page: Page): Promise<Backend> => {
   const facts = makeFacts()
   const backend = makeBackend(facts)
   const calls: Call[] = []
-  // When a page's last route is taken off, Playwright answers what is under way twice: this one stays.
-  await page.route(
-    () => false,
-    () => undefined,
-  )
+  // When a page's last route is taken off, Playwright answers what is under way twice: this one, for no address, stays.
+  await page.route(/(?!)/, () => undefined)
   await page.context().route(/\/(rwmBackend|idp)\//, async (route) => {
     const request = route.request()
     const [method, headers, body] = [request.method(), await request.allHeaders(), request.postDataBuffer()]

@@ -108,11 +108,17 @@ export const fillNewPassword = async (page: Page, password: string, repeated = p
   await page.getByLabel('New password, once more').fill(repeated)
 }
 
-/** Lets requests to an address of the backend fail until the returned function is called. */
+/** Lets requests to an address of the backend fail until the returned function is called, at the earliest after the first. */
 export const breakDown = async (page: Page, address: string | RegExp) => {
-  const fail = { status: 500, json: { errorName: 'InternalError' } }
-  await page.route(address, (request) => request.fulfill(fail))
-  return () => page.unroute(address)
+  const failed = later<void>()
+  await page.route(address, async (request) => {
+    await request.fulfill({ status: 500, json: { errorName: 'InternalError' } })
+    failed.resolve()
+  })
+  return async () => {
+    await failed.promise
+    await page.unroute(address)
+  }
 }
 
 /** Lets requests to an address of the backend wait until the returned function is called. */
