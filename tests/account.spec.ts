@@ -29,7 +29,7 @@ test('every entry of the menu leads to its screen and back', async ({ page }) =>
 test('notices of the tenant and passwords of the identity provider are outside pages', async ({ page }) => {
   await openAs(page, 'candidate', '/account', { tenantId: 101 })
   await entry(page, 'terms-and-conditions').click()
-  expect(await opened(page)).toBe('https://www.example.com/en/terms-of-use')
+  await expect.poll(() => opened(page)).toBe('https://www.example.com/en/terms-of-use')
   await entry(page, 'idpPassword').click()
   await expect(page.getByLabel('Email Address')).toHaveValue('candidate@example.com')
   await page.getByText('Go back').click()

@@ -2,7 +2,18 @@ import { expect, type Route } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { goBack, holdBack, openAs, opened, openMenu, route, signInButton, signInByForm } from './helpers/steps.ts'
+import {
+  breakDown,
+  goBack,
+  holdBack,
+  openAs,
+  opened,
+  openMenu,
+  route,
+  signInButton,
+  signInByForm,
+  stored,
+} from './helpers/steps.ts'
 
 // Tiles and entries lead on when their icon has played: here it doesn't.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
@@ -173,14 +184,11 @@ test('the branch hears that an associate is available; a failure brings the ques
   backend,
 }) => {
   await openAs(page, 'associate', '/home')
-  await page.route('**/availability', (request) =>
-    request.request().method() === 'PUT' ? request.abort() : request.fallback(),
-  )
   await page.getByRole('button', { name: 'Available for work' }).click()
+  const mend = await breakDown(page, '**/availability')
   const submit = page.getByRole('button', { name: 'Submit' })
   await submit.click()
-  await expect(submit).toBeVisible()
-  await page.unroute('**/availability')
+  await mend()
   await submit.click()
   await expect(page.getByText('Your branch knows that you are available')).toBeVisible()
   expect(backend.callsTo(/^PUT tenant\/100\/associate\/u2\/availability/)).toHaveLength(1)
@@ -192,7 +200,7 @@ test('news open once for each group of them, tips whenever they are wanted', asy
   await page.getByRole('button', { name: 'Next' }).click()
   await page.getByRole('button', { name: 'Next' }).click()
   await page.getByRole('button', { name: 'Let’s go' }).click()
-  expect(await page.evaluate(() => localStorage.getItem('splashNews'))).toBe('user-1')
+  await expect.poll(() => stored(page)).toMatchObject({ splashNews: 'user-1' })
 
   await openMenu(page)
   await page.getByRole('button', { name: 'Help and support' }).click()

@@ -222,9 +222,9 @@ test('a heart counts on every list at once, and the list stands where it was lef
     await card(page, title).getByRole('button', { name: 'Remove from favourites' }).dblclick()
   }
   await expect(page.getByText('You have no favourite jobs yet')).toBeVisible()
-  await expect.poll(() => backend.callsTo(/^DELETE .*favorite-job/).length).toBe(3)
+  await expect.poll(() => backend.facts.favoriteJobs).toEqual([{ userId: 'u2', jobId: 'j1' }])
+  expect(backend.callsTo(/^DELETE .*favorite-job/)).toHaveLength(3)
   expect(backend.callsTo(/^POST .*favorite-job/)).toHaveLength(1)
-  expect(backend.facts.favoriteJobs).toEqual([{ userId: 'u2', jobId: 'j1' }])
 })
 
 test('whoever closes the filter as a guest still finds their hearts and recommended jobs after signing in', async ({
@@ -259,7 +259,7 @@ test('a heart without an answer holds up no other, and a refused one turns back'
   await page.getByRole('button', { name: 'Favourite jobs' }).click()
   for (const title of ['Forklift operator', 'Production worker']) await expect(heart(title)).toBeVisible()
   await expect(card(page, 'Order picker')).toHaveCount(0)
-  expect(backend.facts.favoriteJobs).toHaveLength(4)
+  await expect.poll(() => backend.facts.favoriteJobs).toHaveLength(4)
 })
 
 test('an alert keeps what it looks for, unless that is changed by its own filter', async ({ page, backend }) => {

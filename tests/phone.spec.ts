@@ -19,7 +19,7 @@ test('Android: the finger enrolled at sign-in opens the app, until another one i
   expect(JSON.parse(enrolment!.body!)).toEqual({ deviceId: 'phone-1', token: 'enrolled-1' })
   expect(await stored(page)).toMatchObject({ touchIdEnabled: 'true' })
   const unread = backend.facts.notifications.filter(({ userId }) => userId === 'u2').length
-  expect((await phone.callsTo('Badge.set')).at(-1)).toEqual({ count: unread })
+  await expect.poll(async () => (await phone.callsTo('Badge.set')).at(-1)).toEqual({ count: unread })
 
   // The app ends before it starts at its first page, where it would open itself at once.
   await page.goto('about:blank')

@@ -39,7 +39,7 @@ test('personal details outlive the ways to the pickers, and a refused save', asy
   })
   await expect(save).toBeDisabled()
   await goBack(page)
-  expect(route(page)).toBe('/profile')
+  await expect.poll(() => route(page)).toBe('/profile')
 })
 
 test('a draft of the personal details holds what was typed and not saved yet, and nothing else', async ({

@@ -36,5 +36,4 @@ test('texts that the backend has not got hold no page up, but nobody signs a pap
   await page.goto(`/#${pathOf('CLIENT_FORMS_NSWW')}`)
   await expect(failure(page)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Ready to e-sign' })).toBeHidden()
-  await page.unrouteAll()
 })

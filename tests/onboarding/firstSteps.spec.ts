@@ -128,7 +128,7 @@ test('without a link that the web can open, the new hire is told whom to ask', a
   await open(page, handOff)
   await expect(page.getByRole('heading', { name: 'Please contact administrator' })).toBeVisible()
   await page.getByRole('button', { name: 'Close' }).click()
-  expect(route(page)).toBe('/onboarding')
+  await expect.poll(() => route(page)).toBe('/onboarding')
 })
 
 test('the new hire is handed over when the link to their form comes with a later answer', async ({ page, backend }) => {

@@ -115,7 +115,7 @@ const doneUnheard: Record<string, (page: Page, finish: () => void, calls: (patte
     await silence(page)
     await goOn(page, readThis)
     await page.clock.install()
-    await page.reload()
+    await Promise.all([page.waitForResponse(/onboarding-flow$/), page.reload()])
     await expect(page.getByRole('progressbar')).toBeVisible()
     await page.clock.runFor(16_000)
     await reading(page).waitFor()
