@@ -93,7 +93,7 @@ test('a browser that lets the page keep nothing shows why there is no app', asyn
 
 test('the splash picture goes when the app shows', async ({ page }) => {
   await page.goto('/')
-  await page.waitForFunction(() => document.getElementById('root')?.textContent)
+  await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
   await expect(page.locator('#splash-image')).toHaveCount(0, { timeout: 500 })
 })
 
