@@ -1,10 +1,11 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import { useId, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import type { IconStyle } from '#/components/icons/drawings.tsx'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { noteTap } from '#/lib/lastTap.ts'
 import { Palette } from '#/components/text/palette.ts'
 
 interface AnimatedIconTileProps {
@@ -25,9 +26,6 @@ interface AnimatedIconTileProps {
   styleProps?: IconStyle
 }
 
-/** The tile that was tapped last. */
-let latest = ''
-
 /**
  * A tappable icon with its title. A second tap while it plays changes nothing; a tap on another tile or a link takes its
  * place.
@@ -35,15 +33,15 @@ let latest = ''
 export function AnimatedIconTile(props: AnimatedIconTileProps) {
   const { iconName, title, hasPaper, fontSize = 'inherit', labelColor } = props
   const [isTapped, setTapped] = useState(false)
-  const id = useId()
+  const isLast = useRef<ReturnType<typeof noteTap>>(undefined)
   const isShown = useIsShown()
   const tap = () => {
-    latest = id
+    isLast.current = noteTap()
     setTapped(true)
   }
   const finish = () => {
     setTapped(false)
-    if (latest === id && isShown.current) props.wrapperCallback?.()
+    if (isLast.current?.() && isShown.current) props.wrapperCallback?.()
   }
   return (
     <ButtonBase

@@ -2,18 +2,15 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { addedLine } from '#/components/documents/addedLine.ts'
-import { useAction } from '#/components/hooks/useAction.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { noteTap } from '#/lib/lastTap.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 import { usePaperTitle } from '#/onboarding/documents/usePaperTitle.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { useAppDispatch } from '#/store/store.ts'
-
-/** Of several papers tapped in a row, the last one opens. */
-let tapped = ''
 
 /** A signed paper in the list; a tap opens its files. */
 export function PaperCard({ paper }: { paper: UserDocument }) {
@@ -23,22 +20,19 @@ export function PaperCard({ paper }: { paper: UserDocument }) {
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const isShown = useIsShown()
-  const [act] = useAction()
 
   const { id, tenantId, userId, name, type, createdAt } = paper
   const open = async () => {
-    const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id)
-    if (!isShown.current || tapped !== id) return
+    const isLast = noteTap()
+    // The client reports a failure.
+    const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id).catch(() => undefined)
+    if (!document || !isLast() || !isShown.current) return
     dispatch(personalDocuments.actions.setUserDocumentToEdit(document))
     PendingDocuments.clearDocuments()
     await navigate('/onboarding/documents/details', { state: { backPath: pathname } })
   }
-  const tap = () => {
-    tapped = id
-    act(open)
-  }
   return (
-    <RecordCard title={titleOf(name)} left={addedLine(t, createdAt)} onClick={tap}>
+    <RecordCard title={titleOf(name)} left={addedLine(t, createdAt)} onClick={() => void open()}>
       <AppTypography variant="body2">{t(`document-type.${type}`)}</AppTypography>
       <AppTypography variant="caption" component="p" sx={{ overflowWrap: 'anywhere' }}>
         {name}

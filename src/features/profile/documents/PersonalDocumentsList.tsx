@@ -1,5 +1,4 @@
 import Button from '@mui/material/Button'
-import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { addedLine } from '#/components/documents/addedLine.ts'
@@ -14,6 +13,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { fetchDocument, useUserDocuments } from '#/data/documents.ts'
 import { startDocument } from '#/features/profile/documents/startDocument.ts'
+import { noteTap } from '#/lib/lastTap.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 
 const formPath = '/documents/add-new-document'
@@ -22,7 +22,6 @@ const formPath = '/documents/add-new-document'
 export function PersonalDocumentsList() {
   const { t } = useTranslation('documents')
   const navigate = useNavigate()
-  const tapped = useRef<string>(undefined)
   const isShown = useIsShown()
   const documents = useUserDocuments(uploadFileRules.personalDocumentTypes)
 
@@ -31,11 +30,10 @@ export function PersonalDocumentsList() {
     void navigate(formPath)
   }
   const open = async ({ tenantId, userId, id }: UserDocument) => {
-    tapped.current = id
+    const isLast = noteTap()
     // The client reports a failure.
     const document = await fetchDocument(tenantId, userId, id).catch(() => undefined)
-    // Another document may have been tapped since.
-    if (!isShown.current || !document || tapped.current !== id) return
+    if (!document || !isLast() || !isShown.current) return
     startDocument(document)
     await navigate(formPath, { state: { editUserDocumentId: id } })
   }
