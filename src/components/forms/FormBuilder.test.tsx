@@ -299,6 +299,19 @@ test('two taps send a form once', async () => {
   expect(onSubmit).toHaveBeenCalledOnce()
 })
 
+test('what is sent is what was on show at the tap, however long its rules take', async () => {
+  const answer = later<boolean>()
+  const onSubmit = vi.fn()
+  const formValidationSchema = yup.object({ city: yup.string().test('slow', () => answer.promise) })
+  const props = { fields: [text('city')], formValidationSchema, isDirty: false, validateOnMount: false, onSubmit }
+  const screen = await show({ ...props, initialValues: { city: 'Ghent' } })
+  await screen.getByRole('button', { name: 'Send' }).click()
+  await screen.getByLabelText('city').fill('Bruges')
+  answer.resolve(true)
+  await vi.waitFor(() => expect(onSubmit).toHaveBeenCalledExactlyOnceWith({ city: 'Ghent' }, expect.anything()))
+  await expect.element(screen.getByLabelText('city')).toHaveValue('Bruges')
+})
+
 test('a failed submission returns to the form with its values, and logs none of them', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => undefined)
   const refusal = Object.assign(new Error('refused'), { response: { data: { passwordPlain: 'secret' } } })

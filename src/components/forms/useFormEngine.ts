@@ -90,9 +90,10 @@ export const useFormEngine = (options: FormEngineOptions) => {
       if (state.get().isSubmitting) return
       touch(latest.current.fields.map(({ name }) => name))
       state.set({ isSubmitting: true, refusals: {} })
+      // A rule can ask the backend: what is typed meanwhile isn't sent.
+      const { values } = state.get()
       try {
         if (!(await judge())) return
-        const { values } = state.get()
         sent = Object.keys(values).filter((name) => isTyped(name) || differsFrom(start, name))
         await latest.current.onSubmit?.(values, recordOf())
         sent = []
