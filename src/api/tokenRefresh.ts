@@ -31,6 +31,7 @@ const refresh = async () => {
   }
 }
 
+/** After a failure the start asks once more. */
 const unanswered: RequestStatus[] = [RequestStatus.pending, RequestStatus.error]
 
 /** How a token is renewed stands in the tenant's features: at the start one can be refused before they have come. */
