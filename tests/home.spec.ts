@@ -77,6 +77,8 @@ test('a tap on a group of the wide menu opens its entries, another closes them',
   const group = page.getByRole('link', { name: 'My employment' })
   const entry = page.getByRole('link', { name: 'Absence requests' })
   await group.tap()
+  // A mouse that rests elsewhere closes nothing.
+  await page.waitForTimeout(700)
   await expect(entry).toBeVisible()
   await group.tap()
   await expect(entry).toBeHidden()

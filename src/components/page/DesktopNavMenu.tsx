@@ -78,8 +78,8 @@ export function DesktopNavMenu({ menuItems, activeBorderLineColor, ...props }: D
           onPointerDown={({ pointerType }) => {
             tap.current = pointerType === 'mouse' ? undefined : { openItem }
           }}
-          onMouseEnter={() => open(item.id)}
-          onMouseLeave={hideSoon}
+          onPointerEnter={({ pointerType }) => pointerType === 'mouse' && open(item.id)}
+          onPointerLeave={({ pointerType }) => pointerType === 'mouse' && hideSoon()}
           onFocus={() => open(item.id)}
           onBlur={hideSoon}
           onClick={() => setSelected(index)}
