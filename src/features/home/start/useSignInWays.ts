@@ -9,6 +9,7 @@ import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
+import { noteTap } from '#/lib/lastTap.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { availableMethod, BiometricMethod, confirmOwner, haveBiometricsChanged } from '#/phone/biometrics.ts'
 import { hasInAppBrowser } from '#/phone/inAppBrowser.ts'
@@ -61,6 +62,7 @@ export const useSignInWays = (redirectTo: string | null) => {
 
   return {
     signIn: async () => {
+      noteTap()
       if (!isIdpEnabled) {
         trackEvent(AnalyticsCategory.login, AnalyticsAction.homeLogin)
         return navigate('/login')
@@ -89,8 +91,10 @@ export const useSignInWays = (redirectTo: string | null) => {
 
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
+      const isLast = noteTap()
       if (isUserKnown()) await leaveAtOnce()
-      if (isShown.current) await navigate('/home')
+      // The provider's page can take its time after a tap on "Sign in".
+      if (isLast() && isShown.current) await navigate('/home')
     },
   }
 }
