@@ -170,6 +170,17 @@ test('what is being saved of a draft is still a change, should its user leave th
   expect(form.current?.changes()).toEqual({ city: 'Bruges' })
 })
 
+test('what has been saved is no change any more', async () => {
+  const form = createRef<FormRecord>()
+  const props = { fields: [text('city'), text('street')], innerRef: form, onSubmit: () => Promise.resolve() }
+  const screen = await show({ ...props, initialValues: { city: '', street: '' } })
+  await screen.getByLabelText('city').fill('Ghent')
+  await screen.getByRole('button', { name: 'Send' }).click()
+  await vi.waitFor(() => expect(form.current?.changes()).toEqual({}))
+  await screen.getByLabelText('street').fill('Main')
+  expect(form.current?.changes()).toEqual({ street: 'Main' })
+})
+
 test('a field redraws for its own value alone', async () => {
   const drawn = vi.fn(() => null)
   const fields = Array.from({ length: 30 }, (_, index) =>

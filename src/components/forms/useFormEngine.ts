@@ -97,7 +97,7 @@ export const useFormEngine = (options: FormEngineOptions) => {
         sent = Object.keys(values).filter((name) => isTyped(name) || differsFrom(start, name))
         await latest.current.onSubmit?.(values, recordOf())
         sent = []
-        before = values
+        start = before = values
       } catch (error) {
         // The error itself can hold what was sent, passwords included.
         console.error('Sending the form failed:', errorNameOf(error) ?? (error as Partial<Error> | undefined)?.name)
