@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
-import { answer, breakDown, holdSaves, openAs, press, route } from './helpers/steps.ts'
+import { addFile, answer, breakDown, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 type Entry = [label: string, text: string]
 
@@ -312,6 +312,57 @@ for (const { record, form, choose, button, request, field } of [
     expect(await field(page).innerText()).toBe(shown)
     release()
     await expect.poll(() => route(page)).not.toBe(place)
+  })
+
+const newForms: { form: string; fileButton: string; button: string; request: RegExp; entries: Entry[] }[] = [
+  {
+    form: '/event-requests/add',
+    fileButton: 'Add a document',
+    button: 'Send request',
+    request: /request$/,
+    entries: [
+      ['Amount', '1'],
+      ['Kind of absence', 'Unpaid leave'],
+    ],
+  },
+  {
+    form: '/contact-us/add-case',
+    fileButton: 'Add a file',
+    button: 'Save',
+    request: /cases$/,
+    entries: [
+      ['Subject', 'My hours'],
+      ['Kind of request', 'Question'],
+      ['Topic', 'Something else'],
+      ['What it is about', 'One is missing.'],
+    ],
+  },
+  {
+    form: '/documents/add-new-document',
+    fileButton: 'Add a file',
+    button: 'Save',
+    request: /document/,
+    entries: [
+      ['Title', 'Forklift certificate'],
+      ['Kind', 'Other'],
+    ],
+  },
+]
+for (const { form, fileButton, button, request, entries } of newForms)
+  test(`whoever comes back to ${form} after that was sent finds nothing to send once more`, async ({ page }) => {
+    await openAs(page, 'associate', form)
+    for (const entry of entries) await enter(page, entry)
+    await addFile(page, fileButton, 'letter.pdf')
+    const release = await holdSaves(page, request)
+    const answered = page.waitForResponse((one) => one.request().method() === 'POST' && request.test(one.url()))
+    await press(page, button)
+    await page.evaluate(() => location.assign('#/branches'))
+    await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
+    release()
+    await answered
+    await page.goBack()
+    await expect(page.getByLabel(entries[0]![0])).toHaveValue('')
+    await expect(page.getByText('letter.pdf')).toBeHidden()
   })
 
 for (const { form, choose, button, sent } of [

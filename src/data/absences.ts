@@ -12,9 +12,9 @@ const name = 'absences'
 /** The absences that the associate has asked for. */
 export const useAbsences = () => useKeptRead(apiService.fetchEventRequests, name)
 
-/** For the form: forgets what was typed and picked for another request. */
-export const startRequest = () => {
-  PendingDocuments.clearDocuments()
+/** For the form: forgets what was typed and picked for another request, or for the one of this form alone. */
+export const startRequest = (form?: string) => {
+  PendingDocuments.clearDocuments(form)
   store.dispatch(absence.actions.wipeOut())
 }
 

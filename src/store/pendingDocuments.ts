@@ -22,7 +22,8 @@ export const PendingDocuments = {
     documents = documents.filter((document) => document.name !== name)
   },
   getDocuments: (form = owner) => (owner === undefined || form === owner ? [...documents] : []),
-  clearDocuments: () => {
+  clearDocuments: (form = owner) => {
+    if (form !== owner) return
     documents = []
     owner = undefined
   },

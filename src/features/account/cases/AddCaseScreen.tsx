@@ -19,7 +19,7 @@ import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { NewCase } from '#/lib/records/case.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { cases as slice } from '#/store/slices/cases.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 const empty: NewCase = { caseType: '', subject: '', caseReason: '', description: '' }
 
@@ -47,10 +47,9 @@ export function AddCaseScreen() {
   const save = async (values: NewCase) => {
     const [attachment] = PendingDocuments.getDocuments(pathname)
     await asUser((tenantId, userId) => createCase(tenantId, userId, { ...values, attachment }))
-    // By now the user may have begun another one.
-    if (!isShown.current) return
-    startCase()
-    await navigate('/contact-us', { replace: true })
+    // Whoever returns to the form finds nothing to send once more. By now they may have begun another case.
+    if (store.getState().case.newCase === newCase) startCase(pathname)
+    if (isShown.current) await navigate('/contact-us', { replace: true })
   }
 
   const field = (name: keyof NewCase, label: string, more: Partial<FormFieldDescription>): FormFieldDescription => ({

@@ -22,7 +22,7 @@ import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import { getLongDateFormat, readDay } from '#/i18n/dates.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { type DocumentForm, personalDocuments } from '#/store/slices/personalDocuments.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 type FormValues = Omit<DocumentForm, 'expiration'> & { expiration: Dayjs | null }
 
@@ -95,9 +95,13 @@ export function AddNewDocumentForm() {
       },
     })
 
-  const save = (values: FormValues) => {
+  const save = async (values: FormValues) => {
     const files = PendingDocuments.getDocuments(ownPath)
-    return asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(values), edited, files))
+    await asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(values), edited, files))
+    if (edited || isShown.current || store.getState().personalDocuments !== form) return
+    // Whoever has left and returns finds nothing to send once more.
+    PendingDocuments.clearDocuments(ownPath)
+    dispatch(personalDocuments.actions.wipeOut())
   }
 
   return (

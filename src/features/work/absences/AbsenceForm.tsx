@@ -7,7 +7,6 @@ import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
@@ -22,7 +21,7 @@ import { useAbsenceRequest } from '#/features/work/absences/useAbsenceRequest.ts
 import type { AbsenceValues } from '#/lib/records/absence.ts'
 import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { absence as slice } from '#/store/slices/absence.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 /** A new absence request, or a stored one to change. Each visit begins anew. */
 export function AbsenceForm() {
@@ -37,7 +36,6 @@ function RequestForm({ id }: { id: string | null }) {
   const navigate = useNavigate()
   const { pathname, key: visit } = useLocation()
   const asUser = useAsUser()
-  const isShown = useIsShown()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const removedFiles = useAppSelector((state) => state.absence.documentUrlsToDelete)
   const { read, request, isGone, initialValues, typed, assignment, type, balance, ...choices } = useAbsenceRequest(id)
@@ -63,8 +61,8 @@ function RequestForm({ id }: { id: string | null }) {
       )
     const saved = { ...values, eventRequestType: type?.eventRequestType }
     await asUser((tenant, user) => saveAbsence(tenant, user, id, { body, values: saved }))
-    // By now the user may have begun another request.
-    if (isShown.current) startRequest()
+    // Whoever returns to the form finds nothing to send once more. By now they may have begun another request.
+    if (store.getState().absence.draftVisit === visit) startRequest(pathname)
   }
 
   return (
