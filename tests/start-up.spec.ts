@@ -103,6 +103,15 @@ for (const { name, fail, stays } of [
   { name: 'a silent network', fail: (request: Route) => request.abort(), stays: true },
   { name: 'a backend under repair', fail: (request: Route) => request.fulfill({ status: 503 }), stays: true },
   { name: 'a refusal', fail: (request: Route) => request.fulfill({ status: 403 }), stays: false },
+  {
+    name: 'a session that has ended by the backend’s clock alone',
+    fail: (request: Route) =>
+      request.fulfill({
+        status: 401,
+        json: { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' },
+      }),
+    stays: false,
+  },
 ])
   test(`${name} makes the user a guest${stays ? ' until it is over' : ' for good'}`, async ({ page, backend }) => {
     await signIn(page, 'candidate')

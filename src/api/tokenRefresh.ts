@@ -34,12 +34,15 @@ const refresh = async () => {
 /** After a failure the start asks once more. */
 const unanswered: RequestStatus[] = [RequestStatus.pending, RequestStatus.error]
 
-/** How a token is renewed stands in the tenant's features: at the start one can be refused before they have come. */
+/**
+ * How a token is renewed stands in the tenant's features: at the start one can be refused before they have come. One that
+ * can't be renewed may be why they don't.
+ */
 const untilFeaturesCome = () =>
   new Promise<void>((resolve) => {
     const look = () => {
       const { featureConfigs, fetchFeatureConfigurationsStatus: status } = store.getState().featureConfiguration
-      if (!featureConfigs.length && unanswered.includes(status)) return
+      if (getRefreshTokenState() && !featureConfigs.length && unanswered.includes(status)) return
       stop()
       resolve()
     }
