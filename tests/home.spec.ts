@@ -353,15 +353,35 @@ test('daily pay hands its token over by post, and only to an address that keeps 
 test.describe('while the icons play', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } })
 
-  test('of two tabs tapped in a row the last one opens', async ({ page }) => {
-    await openAs(page, 'associate', '/home')
-    await expect(page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })).toBeVisible()
-    await page.evaluate(() => {
-      for (const name of ['Chat', 'Jobs']) document.querySelector<HTMLElement>(`footer [aria-label=${name}]`)!.click()
+  for (const { kind, start, first, last, path } of [
+    { kind: 'tabs', start: '/home', first: 'footer [aria-label=Chat]', last: 'footer [aria-label=Jobs]', path: '/job' },
+    {
+      kind: 'actions of an assignment',
+      start: '/home',
+      first: '[aria-label="Check in"]',
+      last: '[aria-label="Report an absence"]',
+      path: '/event-requests',
+    },
+    {
+      kind: 'entries of the menu',
+      start: '/mega-menu',
+      first: '#myEmployment_jobAlerts',
+      last: '#myEmployment_assignments',
+      path: '/job/my-assignments',
+    },
+  ])
+    test(`of two ${kind} tapped in a row the last one opens`, async ({ page }) => {
+      await openAs(page, 'associate', start)
+      await page.locator(last).waitFor({ state: 'attached' })
+      await page.evaluate(
+        (buttons) => {
+          for (const button of buttons) document.querySelector<HTMLElement>(button)!.click()
+        },
+        [first, last],
+      )
+      await expect.poll(() => route(page)).not.toBe(start)
+      expect(route(page)).toBe(path)
     })
-    await expect.poll(() => route(page)).not.toBe('/home')
-    expect(route(page)).toBe('/job')
-  })
 
   test('a tab gives way to a link tapped right after it, whose page is still on its way', async ({ page }) => {
     await openAs(page, 'associate', '/home')

@@ -1,11 +1,9 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import { useRef, useState } from 'react'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import type { IconStyle } from '#/components/icons/drawings.tsx'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
-import { noteTap } from '#/lib/lastTap.ts'
+import { usePlayedTap } from '#/components/icons/usePlayedTap.ts'
 import { Palette } from '#/components/text/palette.ts'
 
 interface AnimatedIconTileProps {
@@ -26,23 +24,10 @@ interface AnimatedIconTileProps {
   styleProps?: IconStyle
 }
 
-/**
- * A tappable icon with its title. A second tap while it plays changes nothing; a tap on another tile or a link takes its
- * place.
- */
+/** A tappable icon with its title. */
 export function AnimatedIconTile(props: AnimatedIconTileProps) {
   const { iconName, title, hasPaper, fontSize = 'inherit', labelColor } = props
-  const [isTapped, setTapped] = useState(false)
-  const isLast = useRef<ReturnType<typeof noteTap>>(undefined)
-  const isShown = useIsShown()
-  const tap = () => {
-    isLast.current = noteTap()
-    setTapped(true)
-  }
-  const finish = () => {
-    setTapped(false)
-    if (isLast.current?.() && isShown.current) props.wrapperCallback?.()
-  }
+  const { isTapped, tap, finish } = usePlayedTap(props.wrapperCallback)
   return (
     <ButtonBase
       className={props.className}

@@ -2,12 +2,12 @@ import ExpandMore from '@mui/icons-material/ExpandMore'
 import Accordion from '@mui/material/Accordion'
 import AccordionDetails from '@mui/material/AccordionDetails'
 import AccordionSummary from '@mui/material/AccordionSummary'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsCategory, megaMenuAction, trackEvent } from '#/api/reports/analytics.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { hasIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { usePlayedTap } from '#/components/icons/usePlayedTap.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { findDestination, useDestinations } from '#/features/home/destinations.ts'
 import { MegaMenuButton } from '#/features/home/menu/MegaMenuButton.tsx'
@@ -61,17 +61,15 @@ export function MenuGroup({ id, items = [] }: MegaMenuNode) {
 function MenuEntry({ id }: { id: string }) {
   const { t } = useTranslation('common')
   const open = useDestinations()
-  const [isTapped, setTapped] = useState(false)
-  const finish = () => {
-    setTapped(false)
+  const { isTapped, tap, finish } = usePlayedTap(() => {
     trackEvent(AnalyticsCategory.navigation, megaMenuAction(id))
     void open(id, { backPath: '/mega-menu', fromHelpAndSupport: true })
-  }
+  })
   return (
     <MegaMenuButton
       id={id}
       className="mega-menu-modal__expansion-button"
-      onClick={() => setTapped(true)}
+      onClick={tap}
       startIcon={
         <TenantIcon
           tenantVectorName={findDestination(id)?.icon}

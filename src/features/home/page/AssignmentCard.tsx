@@ -1,10 +1,11 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { IconKey } from '#/components/icons/iconKey.ts'
 import { hasIcon, resolveIcon } from '#/components/icons/resolveIcon.ts'
 import { TenantIcon } from '#/components/icons/TenantIcon.tsx'
+import { usePlayedTap } from '#/components/icons/usePlayedTap.ts'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useHomeConfig } from '#/features/home/homeConfig.ts'
@@ -120,16 +121,12 @@ const animationSize = { width: '120px', height: '48px' }
 
 /** An action by its picture, or by its name where the brand has none. */
 function ActionTile({ label, icon, run }: { label: string; icon?: IconKey; run?: () => unknown }) {
-  const [isTapped, setTapped] = useState(false)
-  const finish = () => {
-    setTapped(false)
-    run?.()
-  }
+  const { isTapped, tap, finish } = usePlayedTap(run)
   return (
     <ButtonBase
       aria-label={label}
       disabled={!run}
-      onClick={() => setTapped(true)}
+      onClick={tap}
       sx={{
         minHeight: 64,
         '&.Mui-disabled': { opacity: 0.4 },
