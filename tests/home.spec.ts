@@ -141,6 +141,12 @@ test('timesheets kept outside wait for their address, and open there also while 
   await expect.poll(() => opened(page)).toBe('https://timesheets.example.com/')
 })
 
+test('whoever begins at the menu finds timesheets kept outside there, too', async ({ page }) => {
+  await openAs(page, 'associate', '/mega-menu', { tenantId: 116 })
+  await page.getByRole('button', { name: 'Timesheets' }).click()
+  await expect.poll(() => opened(page)).toBe('https://timesheets.example.com/')
+})
+
 test('what the features of a user add to the home page joins it when they come', async ({ page, backend }) => {
   const { user } = backend.facts.accounts.find(({ id }) => id === 'u2')!
   user.availableForWork = null

@@ -25,9 +25,6 @@ export const refreshSickLeaveUrl = async (tenantId: number, userId: string) => {
 /** The page of the outside service with which some tenants keep their timesheets, once it is known. */
 export const timesheetUrlOf = (state: RootState) => state.timesheets.timesheetUrl
 
-export const isTimesheetUrlDue = ({ timesheets: { timesheetUrl, fetchTimesheetUrlStatus } }: RootState) =>
-  timesheetUrl === null && fetchTimesheetUrlStatus === RequestStatus.pending
-
 const intoTimesheets = storeUpdate(timesheets.actions, 'fetchTimesheetUrlStatus', 'setTimesheetUrl')
 
 /** Asks for that page on each visit. What the last one has learnt counts until there is another answer. */

@@ -12,7 +12,7 @@ import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { isTimesheetUrlDue } from '#/data/userLinks.ts'
+import { useTimesheetUrl } from '#/data/userLinks.ts'
 import { AvailableForWorkDialog } from '#/features/home/AvailableForWorkDialog.tsx'
 import { pathOf, useDestinations } from '#/features/home/destinations.ts'
 import { MegaMenuButton } from '#/features/home/menu/MegaMenuButton.tsx'
@@ -24,7 +24,7 @@ import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { TimesheetsConfig } from '#/lib/records/workConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { megaMenu } from '#/store/slices/megaMenu.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { useAppDispatch } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const { aCloseButton, aLogoutButton } = PageLocators.megaMenuLocators
@@ -43,7 +43,7 @@ export default function MegaMenuScreen() {
   const open = useDestinations()
   const { role, tiles, nodes } = useMenu()
   const { useLocalTimesheets } = useFeatureConfig<TimesheetsConfig>(FeatureName.Timesheets)
-  const isTimesheetDue = useAppSelector(isTimesheetUrlDue) && !useLocalTimesheets
+  const { isLoading: isTimesheetDue } = useTimesheetUrl(!useLocalTimesheets && tiles.includes('timesheets'))
   const [isLeaving, setLeaving] = useState(false)
   const [isAsking, setAsking] = useState(false)
 
