@@ -389,6 +389,16 @@ test.describe('while the icons play', () => {
       expect(route(page)).toBe(path)
     })
 
+  test('a tab counts also while the page of the former one is on its way', async ({ page }) => {
+    await openAs(page, 'associate', '/home')
+    await expect(page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })).toBeVisible()
+    await holdBack(page, /i18n.*job/)
+    await page.getByRole('contentinfo').getByRole('button', { name: 'Jobs' }).click()
+    await expect.poll(() => route(page)).toBe('/job')
+    await page.evaluate(() => document.querySelector<HTMLElement>('footer [aria-label=Chat]')!.click())
+    await expect.poll(() => route(page)).toBe('/chat')
+  })
+
   test('a tab gives way to a link tapped right after it, whose page is still on its way', async ({ page }) => {
     await openAs(page, 'associate', '/home')
     await expect(page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })).toBeVisible()

@@ -1,8 +1,14 @@
+import { currentRoute } from '#/lib/addresses.ts'
+
 let last = {}
 
-/** Of several things that were tapped in a row, only the last one leads on: what this returns tells whether it still is. */
+/**
+ * For a tap that leads on later. What this returns tells whether it still may: not once something else has been tapped, nor
+ * when its user has gone elsewhere.
+ */
 export const noteTap = () => {
   const own = {}
+  const route = currentRoute()
   last = own
-  return () => last === own
+  return () => last === own && currentRoute() === route
 }

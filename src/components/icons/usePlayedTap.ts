@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { noteTap } from '#/lib/lastTap.ts'
 
 /**
@@ -8,15 +7,14 @@ import { noteTap } from '#/lib/lastTap.ts'
  */
 export const usePlayedTap = (leadOn?: () => unknown) => {
   const [isTapped, setTapped] = useState(false)
-  const isLast = useRef<ReturnType<typeof noteTap>>(undefined)
-  const isShown = useIsShown()
+  const mayLeadOn = useRef<ReturnType<typeof noteTap>>(undefined)
   const tap = () => {
-    isLast.current = noteTap()
+    mayLeadOn.current = noteTap()
     setTapped(true)
   }
   const finish = () => {
     setTapped(false)
-    if (isLast.current?.() && isShown.current) leadOn?.()
+    if (mayLeadOn.current?.()) leadOn?.()
   }
   return { isTapped, tap, finish }
 }

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { addedLine } from '#/components/documents/addedLine.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { noteTap } from '#/lib/lastTap.ts'
@@ -19,14 +18,13 @@ export function PaperCard({ paper }: { paper: UserDocument }) {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const { pathname } = useLocation()
-  const isShown = useIsShown()
 
   const { id, tenantId, userId, name, type, createdAt } = paper
   const open = async () => {
-    const isLast = noteTap()
+    const mayLeadOn = noteTap()
     // The client reports a failure.
     const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id).catch(() => undefined)
-    if (!document || !isLast() || !isShown.current) return
+    if (!document || !mayLeadOn()) return
     dispatch(personalDocuments.actions.setUserDocumentToEdit(document))
     PendingDocuments.clearDocuments()
     await navigate('/onboarding/documents/details', { state: { backPath: pathname } })

@@ -6,7 +6,6 @@ import { leaveAtOnce } from '#/auth/logout.ts'
 import { findB2cSettings, prepareB2cSignIn, startB2cSignIn } from '#/auth/providerSignIn.ts'
 import { landingRoute } from '#/auth/providerVisit.ts'
 import { markVerifiedReturn } from '#/auth/returnOfUser.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useLoad } from '#/components/hooks/useLoad.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { noteTap } from '#/lib/lastTap.ts'
@@ -25,7 +24,6 @@ import { useAppDispatch } from '#/store/store.ts'
 export const useSignInWays = (redirectTo: string | null) => {
   const { t, i18n } = useTranslation('home')
   const navigate = useNavigate()
-  const isShown = useIsShown()
   const dispatch = useAppDispatch()
   const [tenantId, userId] = useSession()
   const login = useFeatureConfig<LoginConfig>(FeatureName.Login)
@@ -91,10 +89,10 @@ export const useSignInWays = (redirectTo: string | null) => {
 
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
-      const isLast = noteTap()
+      const mayLeadOn = noteTap()
       if (isUserKnown()) await leaveAtOnce()
       // The provider's page can take its time after a tap on "Sign in".
-      if (isLast() && isShown.current) await navigate('/home')
+      if (mayLeadOn()) await navigate('/home')
     },
   }
 }

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { addedLine } from '#/components/documents/addedLine.ts'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { LottieAnimation } from '#/components/icons/animation/LottieAnimation.tsx'
 import { RecordCard } from '#/components/lists/RecordCard.tsx'
 import { StatusCardSkeleton } from '#/components/lists/StatusCardSkeleton.tsx'
@@ -22,7 +21,6 @@ const formPath = '/documents/add-new-document'
 export function PersonalDocumentsList() {
   const { t } = useTranslation('documents')
   const navigate = useNavigate()
-  const isShown = useIsShown()
   const documents = useUserDocuments(uploadFileRules.personalDocumentTypes)
 
   const add = () => {
@@ -30,10 +28,10 @@ export function PersonalDocumentsList() {
     void navigate(formPath)
   }
   const open = async ({ tenantId, userId, id }: UserDocument) => {
-    const isLast = noteTap()
+    const mayLeadOn = noteTap()
     // The client reports a failure.
     const document = await fetchDocument(tenantId, userId, id).catch(() => undefined)
-    if (!document || !isLast() || !isShown.current) return
+    if (!document || !mayLeadOn()) return
     startDocument(document)
     await navigate(formPath, { state: { editUserDocumentId: id } })
   }
