@@ -136,6 +136,8 @@ interface NewRecord {
   request: RegExp
   list: string
   shown: string
+  /** Of the form, when it stays on the way back: it begins anew. */
+  field?: string
 }
 
 const newRecords: NewRecord[] = [
@@ -171,11 +173,13 @@ const newRecords: NewRecord[] = [
       await enter(page, ['Kind of request', 'Question'])
       await enter(page, ['Topic', 'Something else'])
       await enter(page, ['What it is about', 'I left them at the site.'])
+      await addFile(page, 'Add a file', 'letter.pdf')
     },
     sendButton: 'Save',
     request: /cases$/,
     list: '/contact-us',
     shown: 'Where are my gloves?',
+    field: 'Subject',
   },
   {
     record: 'absence',
@@ -184,16 +188,63 @@ const newRecords: NewRecord[] = [
     fill: async (page) => {
       await enter(page, ['Kind of absence', 'Unpaid leave'])
       await enter(page, ['Amount', '1'])
+      await addFile(page, 'Add a document', 'letter.pdf')
     },
     sendButton: 'Send request',
     request: /request$/,
     list: '/event-requests',
     shown: 'Unpaid leave',
+    field: 'Amount',
+  },
+  {
+    record: 'skill',
+    owner: 'candidate',
+    form: '/profile/skills/find-skill',
+    fill: async (page) => {
+      await page.getByPlaceholder('Search').fill('wel')
+      await press(page, 'Welding')
+      await enter(page, ['Months', '5'])
+    },
+    sendButton: 'Add',
+    request: /skills$/,
+    list: '/profile/skills',
+    shown: 'Welding',
+    field: 'Months',
+  },
+  {
+    record: 'job alert',
+    owner: 'candidate',
+    form: '/job-alerts/add',
+    fill: async (page) => {
+      await enter(page, ['Name of the alert', 'Nursing'])
+      await enter(page, ['How often', 'Every day'])
+      await enter(page, ['How to reach you', 'By email'])
+    },
+    sendButton: 'Create job alert',
+    request: /job-alert$/,
+    list: '/job-alerts',
+    shown: 'Nursing',
+    field: 'Name of the alert',
+  },
+  {
+    record: 'document',
+    owner: 'associate',
+    form: '/documents/add-new-document',
+    fill: async (page) => {
+      await enter(page, ['Kind of document', 'Driving licence'])
+      await enter(page, ['Title', 'Truck licence'])
+      await addFile(page, 'Add a file', 'letter.pdf')
+    },
+    sendButton: 'Save',
+    request: /document/,
+    list: '/documents',
+    shown: 'Truck licence',
+    field: 'Title',
   },
 ]
 
-for (const { record, owner, form, fill, sendButton, request, list, shown } of newRecords)
-  test(`a new ${record} joins its list when it is saved, also when the list is open by then`, async ({
+for (const { record, owner, form, fill, sendButton, request, list, shown, field } of newRecords)
+  test(`a new ${record} joins its list when it is saved, also when the list is open by then, and is sent once`, async ({
     page,
     backend,
   }) => {
@@ -207,6 +258,10 @@ for (const { record, owner, form, fill, sendButton, request, list, shown } of ne
     await expect(page.getByText(shown)).toHaveCount(0)
     release()
     await expect(page.getByText(shown).first()).toBeVisible()
+    if (!field) return
+    await page.goBack()
+    await expect(page.getByLabel(field)).toHaveValue('')
+    await expect(page.getByText('letter.pdf')).toHaveCount(0)
   })
 
 for (const { record, owner = 'candidate', list, row, request, word } of [
@@ -312,57 +367,6 @@ for (const { record, form, choose, button, request, field } of [
     expect(await field(page).innerText()).toBe(shown)
     release()
     await expect.poll(() => route(page)).not.toBe(place)
-  })
-
-const newForms: { form: string; fileButton: string; button: string; request: RegExp; entries: Entry[] }[] = [
-  {
-    form: '/event-requests/add',
-    fileButton: 'Add a document',
-    button: 'Send request',
-    request: /request$/,
-    entries: [
-      ['Amount', '1'],
-      ['Kind of absence', 'Unpaid leave'],
-    ],
-  },
-  {
-    form: '/contact-us/add-case',
-    fileButton: 'Add a file',
-    button: 'Save',
-    request: /cases$/,
-    entries: [
-      ['Subject', 'My hours'],
-      ['Kind of request', 'Question'],
-      ['Topic', 'Something else'],
-      ['What it is about', 'One is missing.'],
-    ],
-  },
-  {
-    form: '/documents/add-new-document',
-    fileButton: 'Add a file',
-    button: 'Save',
-    request: /document/,
-    entries: [
-      ['Title', 'Forklift certificate'],
-      ['Kind', 'Other'],
-    ],
-  },
-]
-for (const { form, fileButton, button, request, entries } of newForms)
-  test(`whoever comes back to ${form} after that was sent finds nothing to send once more`, async ({ page }) => {
-    await openAs(page, 'associate', form)
-    for (const entry of entries) await enter(page, entry)
-    await addFile(page, fileButton, 'letter.pdf')
-    const release = await holdSaves(page, request)
-    const answered = page.waitForResponse((one) => one.request().method() === 'POST' && request.test(one.url()))
-    await press(page, button)
-    await page.evaluate(() => location.assign('#/branches'))
-    await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
-    release()
-    await answered
-    await page.goBack()
-    await expect(page.getByLabel(entries[0]![0])).toHaveValue('')
-    await expect(page.getByText('letter.pdf')).toBeHidden()
   })
 
 for (const { form, choose, button, sent } of [

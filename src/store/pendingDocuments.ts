@@ -22,6 +22,7 @@ export const PendingDocuments = {
     documents = documents.filter((document) => document.name !== name)
   },
   getDocuments: (form = owner) => (owner === undefined || form === owner ? [...documents] : []),
+  /** A save that ends late names its form: by then others may wait for another one. */
   clearDocuments: (form = owner) => {
     if (form !== owner) return
     documents = []

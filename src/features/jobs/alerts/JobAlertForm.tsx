@@ -50,8 +50,8 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   // It has been deleted, or a link names none.
   if (!isNew && data && !edited) return <Navigate to="/job-alerts" replace />
 
-  const save = ({ jobAlertName, frequency, alertType }: AlertValues) =>
-    asUser((tenantId, userId) => {
+  const save = async ({ jobAlertName, frequency, alertType }: AlertValues) => {
+    await asUser((tenantId, userId) => {
       const alert = {
         name: jobAlertName,
         frequencyId: frequency,
@@ -62,6 +62,8 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
         ? updateJobAlert(tenantId, userId, { ...alert, id: edited.id })
         : addJobAlert(tenantId, userId, alert)
     })
+    keepTyped({})
+  }
 
   return (
     <FormPage<AlertValues>

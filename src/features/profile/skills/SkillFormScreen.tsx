@@ -108,6 +108,11 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
     forgetPage(`${listPath}/edit`)
   }
 
+  const save = async (form: SkillForm) => {
+    await asUser((tenantId, userId) => (isNew ? addSkill : updateSkill)(tenantId, userId, toRequest(form)))
+    keepTyped({})
+  }
+
   return (
     <FormPage<SkillForm>
       className="feature feature-edit-skill"
@@ -144,7 +149,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       onStateUpdate={({ changes }) => keepTyped(changes())}
       isDirty={false}
       submitButton={{ buttonText: t(`skills:${formType}`) }}
-      save={(form) => asUser((tenantId, userId) => (isNew ? addSkill : updateSkill)(tenantId, userId, toRequest(form)))}
+      save={save}
       result={{
         title: t('skills:successPage.titleMsg'),
         successText: t('skills:successPage.successMsg'),
