@@ -3,7 +3,7 @@ import { inDays } from '../backend/facts/dates.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { breakDown, goBack, holdBack, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -221,6 +221,30 @@ test('a check-in goes out with its place, as soon as the phone knows that', asyn
   await expect.poll(() => backend.callsTo(/^PATCH/).length).toBe(1)
   const [sent] = backend.callsTo(/^PATCH/)
   expect(JSON.parse(sent!.body!)).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
+})
+
+test('a check-out that follows at once leaves the place of the check-in alone', async ({ page, backend }) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
+  Object.assign(config!, { enableCheckInOutGeolocation: true })
+  const today = backend.facts.timesheetDetails.find(
+    ({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)),
+  )!
+  Object.assign(today, { checkInLatitude: null, checkInLongitude: null })
+  const noon = new Date(`${inDays(0)}T12:00:00+09:00`)
+  await page.clock.setFixedTime(noon)
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation({ latitude: 43.6, longitude: 0 })
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await press(page, 'Check in')
+  const release = await holdSaves(page, /timesheet-details/)
+  await press(page, 'Save and return')
+  await page.goBack()
+  await page.clock.setFixedTime(noon.getTime() + 60_000)
+  await press(page, 'Check out')
+  await press(page, 'Save and return')
+  release()
+  await expect.poll(() => today.endTime).toBeTruthy()
+  expect(today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
 })
 
 test('a night shift that has begun yesterday is ended after midnight, in another week too', async ({

@@ -27,16 +27,16 @@ export const placesOf = (
   recorded: TimesheetDetail,
   position: Position | void,
 ): Partial<TimesheetDetail> => {
-  if (!position) return {}
-  const { latitude, longitude } = position
+  const { latitude, longitude } = position ?? {}
   const isNew = (name: 'startTime' | 'endTime') => day[name] && day[name] !== recorded[name]
   return {
-    ...(isNew('startTime') &&
-      isMissing(day.checkInLatitude, day.checkInLongitude) && {
-        checkInLatitude: latitude,
-        checkInLongitude: longitude,
-      }),
-    ...(isNew('endTime') &&
+    // An empty place isn't sent: that of the check-in can still be on its way.
+    ...(isMissing(day.checkInLatitude, day.checkInLongitude) && {
+      checkInLatitude: isNew('startTime') ? latitude : undefined,
+      checkInLongitude: isNew('startTime') ? longitude : undefined,
+    }),
+    ...(position &&
+      isNew('endTime') &&
       isMissing(day.checkOutLatitude, day.checkOutLongitude) && {
         checkOutLatitude: latitude,
         checkOutLongitude: longitude,
