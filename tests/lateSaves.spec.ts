@@ -243,6 +243,24 @@ const newRecords: NewRecord[] = [
   },
 ]
 
+for (const { record, owner, form, fill, sendButton, request, list, field } of newRecords.filter(({ field }) => field))
+  test(`whoever returns to the form of a new ${record} that is still being sent can't send it twice`, async ({
+    page,
+  }) => {
+    await openAs(page, owner, form)
+    const release = await holdSaves(page, request)
+    await fill(page)
+    await press(page, sendButton)
+    await page.goto(`/#${list}`)
+    await expect(page.getByRole('banner')).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('progressbar')).toBeVisible()
+    await expect(page.getByRole('button', { name: sendButton, exact: true })).toBeHidden()
+    release()
+    await expect(page.getByLabel(field!)).toHaveValue('')
+    await expect(page.getByText('letter.pdf')).toHaveCount(0)
+  })
+
 for (const { record, owner, form, fill, sendButton, request, list, shown, field } of newRecords)
   test(`a new ${record} joins its list when it is saved, also when the list is open by then, and is sent once`, async ({
     page,

@@ -7,7 +7,7 @@ import { auth, type Session } from '#/store/slices/auth.ts'
 import { removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { clearIdToken, clearTokens, letIdTokenRest } from '#/store/tokens.ts'
-import { visitStates } from '#/store/visits.ts'
+import { visitSaves, visitStates } from '#/store/visits.ts'
 
 /** The store forgets by itself what belonged to a user who has left. */
 const forgetDrafts = () => {
@@ -17,6 +17,7 @@ const forgetDrafts = () => {
   PendingPhoto.clear()
   forgetRecords()
   visitStates.clear()
+  visitSaves.clear()
 }
 
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */

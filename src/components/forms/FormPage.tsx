@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ComponentType, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
 import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
@@ -11,6 +12,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import type { PromiseRequestScreenProps } from '#/components/results/PromiseRequestScreen.tsx'
 import { type ResultOptions, useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { visitSaves } from '#/store/visits.ts'
 
 export interface FormPageProps<Values extends object> extends Omit<FormBuilderProps<Values>, 'onSubmit'> {
   /** Of the page. */
@@ -34,8 +36,12 @@ export interface FormPageProps<Values extends object> extends Omit<FormBuilderPr
 export function FormPage<Values extends object = FormValues>(props: FormPageProps<Values>) {
   const { className, header, from, isMarked, above, below, save, result, ResultPage, ...form } = props
   const { start, show } = useResultScreen(ResultPage)
+  const { key } = useLocation()
   const submit: FormBuilderProps<Values>['onSubmit'] = (values, record) => {
     const saved = save(values, record)
+    const forget = () => void visitSaves.delete(key)
+    visitSaves.set(key, saved)
+    saved.then(forget, forget)
     if (result) start(saved, result instanceof Function ? result(values) : result)
     return saved
   }
