@@ -1,4 +1,5 @@
 import ChatBubbleOutline from '@mui/icons-material/ChatBubbleOutlineOutlined'
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
@@ -48,9 +49,11 @@ export function AbsencesScreen() {
         </Button>
         {/* Where both have failed, the list asks for both. */}
         {requests.data && assignments.status === RequestStatus.error && (
-          <Loaded isPart from={assignments}>
-            {() => null}
-          </Loaded>
+          <Box sx={{ marginTop: '1.5rem' }}>
+            <Loaded isPart from={assignments}>
+              {() => null}
+            </Loaded>
+          </Box>
         )}
         <Loaded
           from={{ ...requests, reload }}
