@@ -243,22 +243,29 @@ const newRecords: NewRecord[] = [
   },
 ]
 
-for (const { record, owner, form, fill, sendButton, request, list, field } of newRecords.filter(({ field }) => field))
-  test(`whoever returns to the form of a new ${record} that is still being sent can't send it twice`, async ({
+for (const { record, owner, form, fill, sendButton, request, list, shown, field } of newRecords.filter(
+  ({ field }) => field,
+))
+  test(`whoever returns to the form of a new ${record} that is still being sent goes on as if they had stayed`, async ({
     page,
+    backend,
   }) => {
+    backend.facts.eventRequests.length = 0
     await openAs(page, owner, form)
     const release = await holdSaves(page, request)
     await fill(page)
+    const typed = await page.getByLabel(field!).inputValue()
     await press(page, sendButton)
     await page.goto(`/#${list}`)
     await expect(page.getByRole('banner')).toBeVisible()
     await page.goBack()
-    await expect(page.getByRole('progressbar')).toBeVisible()
-    await expect(page.getByRole('button', { name: sendButton, exact: true })).toBeHidden()
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+    await expect(page.getByLabel(field!)).toHaveValue(typed)
+    expect(await page.getByLabel(field!).evaluate((input) => Boolean(input.closest('[inert]')))).toBe(true)
     release()
-    await expect(page.getByLabel(field!)).toHaveValue('')
-    await expect(page.getByText('letter.pdf')).toHaveCount(0)
+    await expect.poll(() => route(page)).toBe(list)
+    await expect(page.getByText(shown).first()).toBeVisible()
+    expect(backend.callsTo(new RegExp(`^POST .*${request.source}`))).toHaveLength(1)
   })
 
 for (const { record, owner, form, fill, sendButton, request, list, shown, field } of newRecords)

@@ -1,7 +1,7 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './helpers/backend.ts'
-import { breakDown, chooseFile, goBack, holdBack, holdSaves, openAs, press, route, stored } from './helpers/steps.ts'
+import { breakDown, chooseFile, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 
@@ -42,29 +42,87 @@ test('personal details outlive the ways to the pickers, and a refused save', asy
   await expect.poll(() => route(page)).toBe('/profile')
 })
 
-test('a draft of the personal details holds what was typed and not saved yet, and nothing else', async ({
+/** Chooses a country in the personal details. */
+const pickCountry = async (page: Page, name: string) => {
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill(name)
+  await press(page, name)
+  await expect(page.getByLabel('Country')).toHaveValue(name)
+}
+
+const pickIndustry = async (page: Page, name: string) => {
+  await page.getByLabel('Industries').click()
+  await page.getByPlaceholder(/industry/i).fill(name)
+  await page.getByRole('button', { name }).click()
+  await press(page, 'Done')
+  await expect(page.getByText(name)).toBeVisible()
+}
+
+test('of several choices and corrections in the personal details the last one counts, today and on the next visit', async ({
+  page,
+  backend,
+}) => {
+  const details = '/profile/personal-details'
+  await openAs(page, 'associate', '/profile')
+  await page.goto(`/#${details}`)
+  const street = page.getByLabel('Street and number')
+  const before = await street.inputValue()
+  await street.fill('8 Rue Saint-Pual')
+  await pickCountry(page, 'Poland')
+  await street.fill('8 Rue Saint-Paul')
+  await pickCountry(page, 'Germany')
+  await pickIndustry(page, 'Logistics and warehousing')
+  await pickIndustry(page, 'Health care')
+  await press(page, 'Done')
+  await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
+  const saved = bodyOf(backend.callsTo(/^PUT .*userProfile$/)[0])
+  expect(saved).toMatchObject({ street: '8 Rue Saint-Paul' })
+  expect(saved.industries).toHaveLength(2)
+
+  await goBack(page)
+  await page.getByRole('link', { name: /Personal details/ }).click()
+  await expect(page.getByLabel('Country')).toHaveValue('Germany')
+  await expect(street).toHaveValue('8 Rue Saint-Paul')
+  // Given up, after a look at the countries.
+  await street.fill(before)
+  await page.getByLabel('Country').click()
+  await expect(page.getByPlaceholder('Search')).toBeVisible()
+  await page.goBack()
+  await expect(street).toHaveValue(before)
+  await goBack(page)
+  await page.getByRole('link', { name: /Personal details/ }).click()
+  await expect(street).toHaveValue('8 Rue Saint-Paul')
+  await expect(page.getByRole('button', { name: 'Done' })).toBeDisabled()
+})
+
+test('what was typed while personal details are saved stays to be saved, and no field overwrites what another device has changed', async ({
   page,
   backend,
 }) => {
   const { profile } = backend.facts.accounts[0]!
   await openAs(page, 'candidate', '/profile/personal-details')
-  const [firstName, street] = [page.getByLabel('First name'), page.getByLabel('Street')]
+  const done = page.getByRole('button', { name: 'Done' })
+  const isSaved = page.getByRole('heading', { name: 'Your profile is up to date' })
   const release = await holdSaves(page, /userProfile$/)
-  await firstName.fill('Ada')
-  await page.getByRole('button', { name: 'Done' }).click()
-  await street.fill('4 Elm Street')
+  await page.getByLabel('First name').fill('Ada')
+  profile.street = '7 Harbour Road'
+  await done.click()
+  await page.getByLabel('Last name').fill('Lake')
   await page.getByLabel('Country').click()
   await expect(page.getByPlaceholder('Search')).toBeVisible()
-  release()
-  await expect.poll(async () => (await stored(page)).profileDetailsForm).toBe('{"street":"4 Elm Street"}')
   await page.goBack()
-  await expect(street).toHaveValue('4 Elm Street')
-  await expect(firstName).toHaveValue('Ada')
-
-  Object.assign(profile, { firstName: 'Eve', street: '7 Harbour Road' })
-  await page.reload()
-  await expect(firstName).toHaveValue('Eve')
-  await expect(street).toHaveValue('4 Elm Street')
+  // The page is there with its header, closed until the save has ended.
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Personal details' })).toBeVisible()
+  release()
+  await expect(isSaved).toBeVisible()
+  await expect(isSaved).toBeHidden()
+  await expect(page.getByLabel('Street')).toHaveValue('7 Harbour Road')
+  await expect(page.getByLabel('Last name')).toHaveValue('Lake')
+  profile.street = '9 Quay Street'
+  await done.click()
+  await expect(isSaved).toBeVisible()
+  expect(profile).toMatchObject({ firstName: 'Ada', lastName: 'Lake', street: '9 Quay Street' })
 })
 
 test.describe('in another zone', () => {

@@ -1,7 +1,16 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { answer, confirmPassword, fillNewPassword, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
+import {
+  answer,
+  confirmPassword,
+  fillNewPassword,
+  press,
+  route,
+  signInButton,
+  signInByForm,
+  stored,
+} from './helpers/steps.ts'
 
 test('an own account signs in and goes on to where it was kept from', async ({ page, backend }) => {
   await chooseTenant(page)
@@ -40,6 +49,28 @@ test('a sign-in outlasts a single failure, and leads nobody away who has gone on
   await page.goBack()
   await expect.poll(() => route(page)).toBe('/branches')
 })
+
+for (const { way, leave } of [
+  { way: 'by the phone’s back key', leave: (page: Page) => page.goBack() },
+  { way: 'to a forgotten password', leave: (page: Page) => press(page, 'Forgot your password?') },
+])
+  test(`whoever has left ${way} while signing in finds the form again, and is led home by the first answer`, async ({
+    page,
+    backend,
+  }) => {
+    const reply = later<void>()
+    await page.route(/auth\/login/, (request) => reply.promise.then(() => request.fallback()))
+    await chooseTenant(page)
+    await page.goto('/#/branches')
+    await signInByForm(page, 'candidate')
+    await leave(page)
+    await expect(signInButton(page)).toBeHidden()
+    await (way.includes('password') ? page.goBack() : page.goto('/#/login'))
+    await expect(page.getByRole('heading', { name: 'Sign in' })).toBeVisible()
+    reply.resolve()
+    await expect.poll(() => route(page)).toBe('/home')
+    expect(backend.callsTo(/login-nam/)).toHaveLength(1)
+  })
 
 test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {
   await chooseTenant(page)

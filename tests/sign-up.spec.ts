@@ -227,7 +227,7 @@ for (const [place, leave] of [
     const release = await holdSaves(page, /\/user$/)
     await page.getByRole('button', { name: 'Create account' }).click()
     await leave(page)
-    await expect(page.getByRole('button', { name: /your details|Create account/ })).toBeHidden()
+    await expect(page.getByRole('button', { name: /your details|Create account/, disabled: false })).toHaveCount(0)
     release()
     await expect(page.getByText('Your account is ready')).toBeVisible()
     expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)

@@ -1,22 +1,21 @@
 import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
 import Box from '@mui/material/Box'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
 import { SelectFileButton } from '#/components/documents/SelectFileButton.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import { useVisitForm } from '#/components/forms/visitForm.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Sample } from './Sample.tsx'
 
-PendingDocuments.addDocuments([new File(['A sample'], 'licence.txt')])
+const first = new File(['A sample'], 'licence.txt')
 
 /** Ways to a file, and the files that were chosen. */
 export function DocumentSamples({ show }: { show: (screen?: ReactNode) => void }) {
-  const [additions, setAdditions] = useState(0)
-  const add = (files: File[]) => {
-    PendingDocuments.addDocuments(files)
-    setAdditions(additions + 1)
-  }
+  const { engine } = useVisitForm()
+  const add = (files: File[]) => engine.setFieldValue('files', files)
+  useOnce(() => add([first]))
   const takePhoto = () => show(<CameraCapture onPhotoTaken={() => show()} onClose={() => show()} />)
   return (
     <Sample title="Files">
@@ -25,7 +24,7 @@ export function DocumentSamples({ show }: { show: (screen?: ReactNode) => void }
         <SourceButton endIcon={<PhotoCamera />} onClick={takePhoto}>
           Take a photo
         </SourceButton>
-        <AttachedFiles key={additions} />
+        <AttachedFiles />
       </Box>
     </Sample>
   )

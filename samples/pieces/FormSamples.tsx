@@ -86,7 +86,9 @@ export function FormPageSample({ back }: { back: ReactNode }) {
       isMarked
       fields={fields.slice(0, 2)}
       initialValues={{ firstName: 'Robin', lastName: '' }}
-      save={aSecond}
+      save={async () => {
+        await aSecond()
+      }}
       result={{ title: 'Saving your name…', successText: 'Saved', errorText: "Your name wasn't saved", next: 'page' }}
       submitButton={{ buttonText: 'Save' }}
       below={back}

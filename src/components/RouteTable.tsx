@@ -1,12 +1,8 @@
-import { type ComponentType, type ReactNode, useState } from 'react'
-import { useLocation, useRoutes } from 'react-router'
+import type { ComponentType } from 'react'
+import { useRoutes } from 'react-router'
 import { type Guard, Guarded, type Refusal, type Screen } from '#/components/guards.tsx'
-import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import { written } from '#/components/page/written.tsx'
-import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
-import { RequestStatus } from '#/lib/requestStatus.ts'
-import { visitSaves } from '#/store/visits.ts'
 
 /** A row of a route table. Its path matches all that lies below it too, unless it is exact. */
 export interface RouteRow extends Refusal {
@@ -29,27 +25,15 @@ export const routeRows = (rows: WrittenRow[]) =>
     return { ...others, screen: lazyScreen(load, texts) }
   })
 
-/** Whoever returns to a page whose form is still being sent waits for that, and sends nothing twice. */
-function AfterSave({ children }: { children: ReactNode }) {
-  const { key } = useLocation()
-  const [save] = useState(() => visitSaves.get(key))
-  const { status } = useRead(save && (() => save), '')
-  return status === RequestStatus.pending ? <LoadingIndicator /> : children
-}
-
 const routeOf = ({ path, screen: Screen, exact, guard, ...refusal }: RouteRow) => ({
   path: exact ? path : path ? `${path}/*` : '*',
   element: guard ? (
     // A guard's memory ends with its screen.
     <Guarded key={path} guard={guard} {...refusal}>
-      <AfterSave>
-        <Screen />
-      </AfterSave>
+      <Screen />
     </Guarded>
   ) : (
-    <AfterSave key={path}>
-      <Screen />
-    </AfterSave>
+    <Screen />
   ),
 })
 

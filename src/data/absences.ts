@@ -3,20 +3,11 @@ import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
 import { changed, saveRecord, without } from '#/store/knownRecords.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { absence } from '#/store/slices/absence.ts'
-import { store } from '#/store/store.ts'
 
 const name = 'absences'
 
 /** The absences that the associate has asked for. */
 export const useAbsences = () => useKeptRead(apiService.fetchEventRequests, name)
-
-/** For the form: forgets what was typed and picked for another request, or for the one of this form alone. */
-export const startRequest = (form?: string) => {
-  PendingDocuments.clearDocuments(form)
-  store.dispatch(absence.actions.wipeOut())
-}
 
 /** One request, for the form that changes it. */
 export const useAbsence = (id: string | null) =>
@@ -31,19 +22,23 @@ export const useAbsence = (id: string | null) =>
     { record: name },
   )
 
-/** `values` are those that the body says. */
+/** `values` are those that the body says. It names the files that stay, of those that the request has by then. */
 export const saveAbsence = (
   tenantId: number,
   userId: string,
   id: string | null,
-  { body, values }: { body: FormData; values: Partial<AbsenceRequest> },
+  { bodyFor, values }: { bodyFor: (newest?: AbsenceRequest) => FormData; values: Partial<AbsenceRequest> },
 ) =>
   id === null
-    ? saveRecord(name, () => apiService.createEventRequest(tenantId, userId, body))
-    : saveRecord(name, () => apiService.updateEventRequest(tenantId, userId, id, body), {
-        id,
-        change: changed(id, values),
-      })
+    ? saveRecord(name, () => apiService.createEventRequest(tenantId, userId, bodyFor()))
+    : saveRecord(
+        name,
+        async () => {
+          const newest = await apiService.fetchEventRequest(tenantId, userId, id)
+          return apiService.updateEventRequest(tenantId, userId, id, bodyFor(newest))
+        },
+        { id, change: changed(id, values) },
+      )
 
 export const takeBackAbsence = (tenantId: number, userId: string, id: string) =>
   saveRecord(name, () => apiService.deleteEventRequest(tenantId, userId, id), { id, changeAfter: without(id) })

@@ -7,9 +7,10 @@ interface Page {
   /** The route with its query, as the browser spells it. */
   address: string
   key: string
-  /** What was handed over to the page, and over it what the last trip from there has brought back. */
+  /** What was handed over to the page. */
+  given: unknown
+  /** The same, and over it what the last trip from there has brought back. */
   state: unknown
-  brought?: unknown
   /** The user to whom both belong. Whoever steps back to a former user's page doesn't find them there. */
   owner: string | null
 }
@@ -37,6 +38,7 @@ const currentUser = () => store.getState().auth.userId ?? null
 const makePage = (address: string, state: unknown = null): Page => ({
   address,
   key: randomString(8),
+  given: state,
   state,
   owner: currentUser(),
 })
@@ -83,13 +85,12 @@ const wayBack = (steps = 1) => {
   return way.slice(0, Math.max(1, way.length + 1 - steps))
 }
 
-const takenAlong = (page: Page): unknown => {
-  const { state, brought } = page
-  if (isOfFormerUser(page)) return null
-  return state && brought && typeof state === 'object' ? { ...state, ...brought } : (brought ?? state ?? null)
+const broughtTo = (page: Page, brought: unknown): Page => {
+  if (!brought) return page
+  const { given } = page
+  const state = given && typeof given === 'object' ? { ...given, ...brought } : brought
+  return { ...page, state, owner: currentUser() }
 }
-
-const broughtTo = (page: Page, brought: unknown): Page => (brought ? { ...page, brought, owner: currentUser() } : page)
 
 export const currentLocation = (): Location => {
   const { page } = current()
@@ -98,7 +99,7 @@ export const currentLocation = (): Location => {
     search: '',
     hash: '',
     ...parsePath(page.address),
-    state: takenAlong(page),
+    state: isOfFormerUser(page) ? null : page.state,
     key: page.key,
   }
 }

@@ -2,23 +2,21 @@ import { expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 import { enterAs, sessionOf } from '../../tests/helpers/session.ts'
 
-const stored = stubStorage()
+stubStorage()
 const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))
 vi.mock('#/phone/secureStorage.ts', () => phone)
-const { PendingDocuments } = await import('#/store/pendingDocuments.ts')
 const { closeSession, renewSession } = await import('#/store/session.ts')
 const { auth } = await import('#/store/slices/auth.ts')
 const { store } = await import('#/store/store.ts')
+const { visitStates } = await import('#/store/visits.ts')
 const { isTouchIdEnabled, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
 
-test('half-written details and chosen files are for nobody else', async () => {
+test('a half-written form is for nobody else', async () => {
   const isKeptAfter = async (change: () => unknown) => {
     await enterAs('u1')
-    stored.set('profileDetailsForm', '{"phone":"4165550100"}')
-    PendingDocuments.addDocuments([new File([], 'passport.jpg')])
+    visitStates.set('form 1', { phone: '4165550100' })
     await change()
-    expect(PendingDocuments.getDocuments()).toHaveLength(stored.has('profileDetailsForm') ? 1 : 0)
-    return stored.has('profileDetailsForm')
+    return visitStates.size > 0
   }
   expect(await isKeptAfter(() => enterAs('u1'))).toBe(true)
   expect(await isKeptAfter(() => enterAs('u2'))).toBe(false)

@@ -1,23 +1,19 @@
 import { noteActivity } from '#/store/activity.ts'
 import { forgetRecords } from '#/store/knownRecords.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
 import { removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { clearIdToken, clearTokens, letIdTokenRest } from '#/store/tokens.ts'
-import { visitSaves, visitStates } from '#/store/visits.ts'
+import { visitStates } from '#/store/visits.ts'
 
 /** The store forgets by itself what belonged to a user who has left. */
 const forgetDrafts = () => {
-  removeStored('profileDetailsForm')
   removeStored('profileDetailsBackButton')
-  PendingDocuments.clearDocuments()
   PendingPhoto.clear()
   forgetRecords()
   visitStates.clear()
-  visitSaves.clear()
 }
 
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */

@@ -21,7 +21,6 @@ export type StorageKey =
   | 'applyForJob'
   | 'JOB_DESCRIPTION_BACK_PATH'
   | 'previousJobSearches'
-  | 'profileDetailsForm'
   | 'profileDetailsBackButton'
   | 'splashNews'
   | 'hasOnboardingCard'

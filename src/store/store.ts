@@ -6,8 +6,6 @@ import { apiKeys } from '#/store/slices/apiKeys.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { availability } from '#/store/slices/availability.ts'
 import { branch } from '#/store/slices/branch.ts'
-import { cases } from '#/store/slices/cases.ts'
-import { absence } from '#/store/slices/absence.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { job } from '#/store/slices/job.ts'
 import { linkAccount } from '#/store/slices/linkAccount.ts'
@@ -38,13 +36,11 @@ const slices = combineReducers({
   skills: skills.reducer,
   branch: branch.reducer,
   userDeactivation: userDeactivation.reducer,
-  case: cases.reducer,
   news: news.reducer,
   personalDocuments: personalDocuments.reducer,
   linkAccount: linkAccount.reducer,
   notification: notification.reducer,
   megaMenu: megaMenu.reducer,
-  absence: absence.reducer,
   timesheets: timesheets.reducer,
   apiKeys: apiKeys.reducer,
 })

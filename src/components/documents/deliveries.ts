@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { apiService } from '#/api/apiService.ts'
+import { handToForm } from '#/components/documents/waitingForm.ts'
 import type { UploadRow, UploadState, UploadVisit } from '#/components/documents/uploadRow.ts'
 import { sendDocument } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { store } from '#/store/store.ts'
 
 /** Where the files of an upload screen can go. */
@@ -19,11 +19,11 @@ interface FormUploadState extends UploadState {
  * they are kept until the form sends them.
  */
 export const toForm =
-  (show: (document: UserDocumentWithUrls) => UnknownAction) =>
+  (show?: (document: UserDocumentWithUrls) => UnknownAction) =>
   async (files: File[], { tenantId, userId, state }: UploadVisit<FormUploadState>) => {
     const { editUserDocumentId: id } = state
-    if (!id) return PendingDocuments.addDocuments(files, state.backPath)
-    store.dispatch(show(await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)))
+    if (!id) return handToForm(state.form, files)
+    if (show) store.dispatch(show(await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)))
   }
 
 /** To the user's profile, as a document of that type. */

@@ -1,30 +1,44 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { randomString } from '#/lib/random.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
+import type { FormValues } from '#/components/forms/fieldDescription.ts'
+import { hasVisitForm, visitForm } from '#/components/forms/visitForm.ts'
 import { store } from '#/store/store.ts'
 
-/** What a form hands over to the page where its files are chosen. A restart of the app there empties the form. */
+/** The form that waits for files behind the page where they are chosen. */
 export interface WaitingForm {
-  id: string
-  /** Fills it again. */
-  refill: UnknownAction
+  /** The visit of its page. */
+  visit: string
+  /** What its user has typed: a phone may end the app while the camera is open. */
+  typed: FormValues
   /** The names of the files that it has already: they themselves can't be kept. */
   files: string[]
+  /** Brings back what else the form needs. */
+  refill?: UnknownAction
 }
 
-/** Those that no restart has emptied, or that have been filled again: the user may have typed more since. */
-const filled = new Set<string>()
+/** What a form holds that takes files. */
+export interface WithFiles {
+  files?: File[]
+}
 
-export const waitingForm = (path: string, refill: UnknownAction): WaitingForm => {
-  const id = randomString(8)
-  filled.add(id)
-  return { id, refill, files: PendingDocuments.getDocuments(path).map(({ name }) => name) }
+export const waitingForm = (visit: string, refill?: UnknownAction): WaitingForm => {
+  const { files = [], ...typed } = visitForm(visit).engine.recordOf().changes() as WithFiles
+  // The navigation state takes no date objects.
+  return { visit, typed: JSON.parse(JSON.stringify(typed)) as FormValues, files: files.map(({ name }) => name), refill }
 }
 
 /** Fills a form that a restart has emptied, and tells whether it has lost files. */
-export const refillForm = ({ id, refill, files }: WaitingForm) => {
-  if (filled.has(id)) return false
-  filled.add(id)
-  store.dispatch(refill)
+export const refillForm = ({ visit, typed, files, refill }: WaitingForm) => {
+  if (hasVisitForm(visit)) return false
+  visitForm(visit).engine.bring(typed)
+  if (refill) store.dispatch(refill)
   return files.length > 0
+}
+
+/** Adds files to those that the form will send, the newest `most`. One takes the place of another with the same name. */
+export const handToForm = (form: WaitingForm | undefined, added: File[], most = Infinity) => {
+  if (!form) throw new Error('No form waits for the files')
+  const { engine } = visitForm(form.visit)
+  const { files = [] } = engine.state.get().values as WithFiles
+  const others = files.filter(({ name }) => !added.some((file) => file.name === name))
+  engine.bring({ files: [...others, ...added].slice(-most) })
 }

@@ -5,7 +5,7 @@ import { type FocusEvent, type KeyboardEvent, memo, useEffect, useEffectEvent, u
 import { afterTap } from '#/components/forms/afterTap.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormField } from '#/components/forms/FormField.tsx'
-import type { FormEngine } from '#/components/forms/useFormEngine.ts'
+import type { FormEngine } from '#/components/forms/formEngine.ts'
 
 interface BoundFieldProps {
   description: FormFieldDescription
@@ -16,7 +16,7 @@ interface BoundFieldProps {
 /** A field in its cell, bound to the form. It redraws for its own value, message and description. */
 export const BoundField = memo(function BoundField({ description, engine, gridSize }: BoundFieldProps) {
   const { name, label, inputProps, fieldGridSize = gridSize, ...others } = description
-  const { onChangeCallback, onBlurCallback, isChanged, subtitle, customLabel, fieldChildren, ...input } = others
+  const { onChangeCallback, onBlurCallback, isChanged, textOf, subtitle, customLabel, fieldChildren, ...input } = others
   const { validationType: _kind, validations: _rules, onGridClick, ...fieldProps } = input
   const act = input.isDisabled ? undefined : onGridClick
   const { state, judge, touch, setFieldValue, setUnusable, fieldStateOf } = engine
@@ -55,7 +55,7 @@ export const BoundField = memo(function BoundField({ description, engine, gridSi
         <FormField
           name={name}
           label={label}
-          value={value}
+          value={textOf ? textOf(value) : value}
           inputProps={{ ...inputProps, ...(label && { 'aria-label': label }) }}
           error={(refusal ?? message) !== undefined}
           helperText={refusal ? <Refusal text={refusal} /> : message}

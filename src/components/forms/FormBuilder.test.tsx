@@ -147,22 +147,19 @@ test('initial values read back keep the touched marks, others start the form ane
   expect(form!.touched.city).toBeFalsy()
 })
 
-test('a draft counts as a change of the initial values', async () => {
-  const props = { fields: [text('city'), text('street')], initialValues: { city: 'Ghent', street: 'Main' } }
-  const form = (draft?: FormValues) => <FormBuilder {...props} draft={draft} submitButton={{ buttonText: 'Send' }} />
-  const screen = await renderInApp(form())
+test('what was picked on another page counts as a change of the initial values', async () => {
+  const initialValues = { city: 'Ghent', street: 'Main' }
+  const screen = await show({ fields: [text('city'), text('street')], initialValues, picked: { city: 'Bruges' } })
   const send = screen.getByRole('button', { name: 'Send' })
-  await expect.element(send).toBeDisabled()
-  await screen.rerender(form({ city: 'Bruges' }))
   await expect.element(send).toBeEnabled()
   await expect.element(screen.getByLabelText('street')).toHaveValue('Main')
   await screen.getByLabelText('city').fill('Ghent')
   await expect.element(send).toBeDisabled()
 })
 
-test('what is being saved of a draft is still a change, should its user leave the form meanwhile', async () => {
+test('what is being saved is still a change', async () => {
   const form = createRef<FormRecord>()
-  const props = { fields: [text('city')], draft: { city: 'Bruges' }, innerRef: form, onSubmit: () => later().promise }
+  const props = { fields: [text('city')], picked: { city: 'Bruges' }, innerRef: form, onSubmit: () => later().promise }
   const screen = await show({ ...props, initialValues: { city: 'Ghent' } })
   await screen.getByRole('button', { name: 'Send' }).click()
   // The record shows it already.

@@ -2,19 +2,22 @@ import Grid, { type GridProps } from '@mui/material/Grid'
 import type { FormEvent, ReactNode, RefObject } from 'react'
 import { BoundField } from '#/components/forms/BoundField.tsx'
 import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import type { FormEngine, FormEngineOptions } from '#/components/forms/formEngine.ts'
 import { FormFoot, type FormFootProps } from '#/components/forms/FormFoot.tsx'
-import { type FormEngineOptions, useFormEngine } from '#/components/forms/useFormEngine.ts'
+import { useFormEngine } from '#/components/forms/useFormEngine.ts'
 
 interface BuiltFormProps extends FormEngineOptions, FormFootProps {
   formGridProps?: GridProps
   /** Stands between the fields and the submit button. */
   children?: ReactNode
+  /** Holds the form beyond its page: `FormPage` keeps it for the visit. */
+  engine?: FormEngine
 }
 
 /** The props that speak of the form's values, in the screen's own type. */
 interface TypedProps<Values extends object> {
   initialValues?: Values
-  draft?: Partial<Values>
+  picked?: Partial<Values>
   onSubmit?: (values: Values, form: FormRecord<Values>) => unknown
   onStateUpdate?: (form: FormRecord<Values>) => void
   customSubmitButton?: (form: FormRecord<Values>) => ReactNode
@@ -32,8 +35,8 @@ export function FormBuilder<Values extends object = FormValues>({ formKey, ...pr
   return <BuiltForm key={formKey} {...(props as unknown as BuiltFormProps)} />
 }
 
-function BuiltForm({ formGridProps, children, ...props }: BuiltFormProps) {
-  const engine = useFormEngine(props)
+function BuiltForm({ formGridProps, children, engine: kept, ...props }: BuiltFormProps) {
+  const engine = useFormEngine(props, kept)
   const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault()
     const form = event.currentTarget

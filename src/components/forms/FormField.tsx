@@ -6,6 +6,7 @@ import type { Dayjs } from 'dayjs'
 import { type ChangeEvent, lazy, type MouseEvent, Suspense } from 'react'
 import { RadioField } from '#/components/controls/RadioField.tsx'
 import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
+import type { Tag } from '#/components/controls/TagChip.tsx'
 import { TagListField } from '#/components/controls/TagListField.tsx'
 import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
@@ -66,12 +67,12 @@ const frameClass = ({ inputType, className }: FormFieldProps) =>
     : className
 
 const inputOf = (props: FormFieldProps) => {
-  const { inputType, label, tagList, onContainerClick, isDisabled } = props
+  const { inputType, label, value, tagList = (value ?? []) as Tag[], onContainerClick, isDisabled } = props
   if (inputType === 'date' || inputType === 'time') return <DateOrTimeField {...props} />
   if (inputType === 'switch') return <SwitchField {...props} />
   if (inputType === 'radio') return <RadioField {...props} />
   if (inputType !== 'multiSelect') return <PlainField {...props} />
-  if (!tagList || !onContainerClick) return null
+  if (!onContainerClick) return null
   // Other tags from outside start the field anew; until then it keeps its own.
   const key = tagList.map(({ id }) => id).join()
   return (

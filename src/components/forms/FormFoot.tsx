@@ -2,7 +2,7 @@ import Button, { type ButtonProps } from '@mui/material/Button'
 import Grid from '@mui/material/Grid'
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import type { FormRecord } from '#/components/forms/fieldDescription.ts'
-import type { FormEngine } from '#/components/forms/useFormEngine.ts'
+import type { FormEngine } from '#/components/forms/formEngine.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 

@@ -6,13 +6,13 @@ import type { FormFieldDescription } from '#/components/forms/fieldDescription.t
 import type { Branch } from '#/lib/records/branch.ts'
 import type { Country } from '#/lib/records/country.ts'
 
-/** A field that shows a choice, and opens the page where it is made. */
+/** A field that shows a choice, and opens the page where it is made. A form that holds the choice says how to write it. */
 export const pickerField = (
-  text: string | undefined,
+  text: string | undefined | ((choice: unknown) => string),
   open?: () => unknown,
   icon: ReactNode = <SelectArrowIcon />,
 ): Partial<FormFieldDescription> => ({
-  value: text ?? '',
+  ...(text instanceof Function ? { textOf: text } : { value: text ?? '' }),
   InputProps: { readOnly: true, endAdornment: icon },
   onGridClick: open && (() => void open()),
 })
@@ -24,9 +24,9 @@ interface IndustriesFieldActions {
   keep: (industries: Tag[]) => unknown
 }
 
-/** The industries in which someone wants to work, as chips. */
+/** The industries in which someone wants to work, as chips: those of the form's value, or others. */
 export const industriesField = (
-  industries: Tag[],
+  industries: Tag[] | undefined,
   { open, keep }: IndustriesFieldActions,
 ): Partial<FormFieldDescription> => ({
   inputType: 'multiSelect',

@@ -18,7 +18,7 @@ export interface FormRecord<Values extends object = FormValues> {
   isValid: boolean
   dirty: boolean
   isSubmitting: boolean
-  /** What its user has changed and not saved yet: a `draft` for the next visit, which leaves the other fields to the record. */
+  /** What its user has changed and not saved yet. */
   changes: () => Partial<Values>
   setFieldValue: (name: string, value: unknown) => void
   /** Shows what the backend has refused. The message stays until the field changes or the form is sent again. */
@@ -82,6 +82,7 @@ export interface FormFieldProps extends Omit<
   switchProps?: ThemedSwitchProps
   labelPlacement?: 'start' | 'end' | 'top' | 'bottom'
   toggleButtonOptions?: Pick<ToggleButtonGroupProps, 'buttonList' | 'cssProps'>
+  /** Left out, the field's own value. */
   tagList?: Tag[]
   /** Opens the picker of a tag list, or takes the list from which a tag has been removed. */
   onContainerClick?: (tags: Tag[], isRemoval?: boolean) => void
@@ -106,6 +107,8 @@ export interface FormFieldDescription extends FormFieldProps {
   onBlurCallback?: (event: FocusEvent<HTMLInputElement>, state: FieldState) => void
   /** Repeats `onChangeCallback` after every change in the form. */
   isChanged?: boolean
+  /** Writes the value of a field that only shows it. */
+  textOf?: (value: unknown) => string
   /** Drawn above the input, from its present value. */
   subtitle?: (value: unknown) => ReactNode
   customLabel?: (value: unknown) => ReactNode

@@ -15,10 +15,24 @@ export interface FormState {
   isSubmitting: boolean
 }
 
+/** A value as a text that tells it from others. A file has none by itself. */
+export const jsonOf = (value: unknown) =>
+  JSON.stringify(value, (_name, part: unknown) =>
+    part instanceof File ? [part.name, part.size, part.lastModified] : part,
+  )
+
+/** The same text for the same values, whatever their order. */
+export const contentOf = (values: FormValues) =>
+  jsonOf(
+    Object.entries(values)
+      .filter(([, value]) => value !== undefined)
+      .sort(([one], [other]) => (one < other ? -1 : 1)),
+  )
+
 /** Keeps the state outside the fields, so that each redraws for its own alone. */
-export const makeFormState = (values: FormValues) => {
+export const makeFormState = () => {
   let state: FormState = {
-    values,
+    values: {},
     errors: {},
     refusals: {},
     unusable: {},
@@ -27,10 +41,15 @@ export const makeFormState = (values: FormValues) => {
     isSubmitting: false,
   }
   const listeners = new Set<() => void>()
+  const put = (change: Partial<FormState>) => {
+    state = { ...state, ...change }
+  }
   return {
     get: () => state,
+    /** For a page that is being drawn: nobody is told. */
+    put,
     set: (change: Partial<FormState>) => {
-      state = { ...state, ...change }
+      put(change)
       for (const listener of listeners) listener()
     },
     subscribe: (listener: () => void) => {

@@ -7,7 +7,6 @@ import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { noteTap } from '#/lib/lastTap.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
 import { usePaperTitle } from '#/onboarding/documents/usePaperTitle.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
 import { personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
@@ -26,7 +25,6 @@ export function PaperCard({ paper }: { paper: UserDocument }) {
     const document = await apiService.fetchDocumentWithUrls(tenantId, userId, id).catch(() => undefined)
     if (!document || !mayLeadOn()) return
     dispatch(personalDocuments.actions.setUserDocumentToEdit(document))
-    PendingDocuments.clearDocuments()
     await navigate('/onboarding/documents/details', { state: { backPath: pathname } })
   }
   return (

@@ -1,55 +1,43 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
-import { waitingForm } from '#/components/documents/waitingForm.ts'
-import type { FormFieldDescription, FormRecord } from '#/components/forms/fieldDescription.ts'
+import { waitingForm, type WithFiles } from '#/components/documents/waitingForm.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormPage, MandatoryLine } from '#/components/forms/FormPage.tsx'
+import { useIsSending } from '#/components/forms/visitForm.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { createCase, useCases } from '#/data/cases.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
-import { PickedFile } from '#/features/account/cases/PickedFile.tsx'
-import { startCase } from '#/features/account/cases/startCase.ts'
 import { useCaseLabels } from '#/features/account/cases/useCaseLabels.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { NewCase } from '#/lib/records/case.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { cases as slice } from '#/store/slices/cases.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 const empty: NewCase = { caseType: '', subject: '', caseReason: '', description: '' }
 
 /** Raises a new case, with one file at most. */
 export function AddCaseScreen() {
   const { t } = useTranslation(['case', 'common'])
-  const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { pathname } = useLocation()
+  const { pathname, key } = useLocation()
   const backPath = useBackPath('/contact-us')
   const asUser = useAsUser()
-  const isShown = useIsShown()
   const { hideCaseAttachment } = useCaseConfig()
-  const newCase = useAppSelector((state) => state.case.newCase)
   const cases = useCases()
   const { optionsOf } = useCaseLabels(cases.data ?? undefined)
   const hasChoices = optionsOf('caseType').length > 0 && optionsOf('caseReason').length > 0
-  const [form, setForm] = useState<FormRecord<NewCase>>()
+  const isSending = useIsSending()
 
   const chooseFile = () => {
-    const refill = dispatch(slice.actions.setNewCase(form?.values))
-    const state = { backPath: pathname, form: waitingForm(pathname, refill) }
+    const state = { backPath: pathname, form: waitingForm(key) }
     void navigate(`/contact-us/upload/${UserDocumentType.caseAttachment}`, { state })
   }
-  const save = async (values: NewCase) => {
-    const [attachment] = PendingDocuments.getDocuments(pathname)
-    await asUser((tenantId, userId) => createCase(tenantId, userId, { ...values, attachment }))
-    // Whoever returns to the form finds nothing to send once more. By now they may have begun another case.
-    if (store.getState().case.newCase === newCase) startCase(pathname)
-    if (isShown.current) await navigate('/contact-us', { replace: true })
+  const save = async ({ files = [], ...form }: NewCase & WithFiles) => {
+    await asUser((tenantId, userId) => createCase(tenantId, userId, { ...form, attachment: files[0] }))
+    return { path: '/contact-us', replace: true }
   }
 
   const field = (name: keyof NewCase, label: string, more: Partial<FormFieldDescription>): FormFieldDescription => ({
@@ -71,10 +59,10 @@ export function AddCaseScreen() {
         <>
           {!hideCaseAttachment && (
             <div>
-              <SourceButton endIcon={<UploadFile />} disabled={form?.isSubmitting} onClick={chooseFile}>
+              <SourceButton endIcon={<UploadFile />} disabled={isSending} onClick={chooseFile}>
                 {t('uploadDocument')}
               </SourceButton>
-              <PickedFile />
+              <AttachedFiles title={t('documents:deleteDocument')} text={t('documents:deleteDocumentText')} />
             </div>
           )}
           <MandatoryLine text={t('mandatory')} />
@@ -87,8 +75,6 @@ export function AddCaseScreen() {
         field('description', 'description', { isMultiline: true, minRows: 4 }),
       ]}
       initialValues={empty}
-      draft={newCase}
-      onStateUpdate={setForm}
       submitButton={{ buttonText: t('common:save') }}
       save={save}
     />

@@ -4,7 +4,6 @@ import { useParams } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { addCaseComment } from '#/data/cases.ts'
 
@@ -13,14 +12,14 @@ export function CaseCommentScreen() {
   const { t } = useTranslation('case')
   const { caseNumber = '' } = useParams()
   const asUser = useAsUser()
-  const isShown = useIsShown()
-  const goBack = useGoBack(`/contact-us/case-details/${encodeURIComponent(caseNumber)}`)
+  const casePath = `/contact-us/case-details/${encodeURIComponent(caseNumber)}`
+  const goBack = useGoBack(casePath)
 
   const save = async ({ caseComment }: { caseComment: string }) => {
     const comment = caseComment.trim()
-    if (!comment) return
+    if (!comment) return undefined
     await asUser((tenantId, userId) => addCaseComment(tenantId, userId, caseNumber, comment))
-    if (isShown.current) await goBack()
+    return { path: casePath, replace: true }
   }
   return (
     <FormPage

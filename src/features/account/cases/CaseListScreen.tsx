@@ -12,7 +12,6 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useCases } from '#/data/cases.ts'
 import { useCaseConfig } from '#/features/account/cases/caseConfig.ts'
 import { CaseSkeletons, FilteredCases } from '#/features/account/cases/FilteredCases.tsx'
-import { startCase } from '#/features/account/cases/startCase.ts'
 
 /** The questions that the user has raised, and the way to raise another. */
 export function CaseListScreen() {
@@ -22,10 +21,7 @@ export function CaseListScreen() {
   const { screenName = 'contactUs', hideCreateCase } = useCaseConfig()
   const backPath = useBackPath('/mega-menu')
   const cases = useCases()
-  const add = () => {
-    startCase()
-    void navigate('/contact-us/add-case', { state: { backPath: pathname } })
-  }
+  const add = () => void navigate('/contact-us/add-case', { state: { backPath: pathname } })
   return (
     <PageLayout footer header={imageHeader('contactUs', { screenName, backPath })}>
       <Column>

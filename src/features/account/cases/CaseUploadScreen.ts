@@ -1,7 +1,7 @@
 import { toProfile } from '#/components/documents/deliveries.ts'
 import { uploadScreen } from '#/components/documents/UploadDocumentScreen.tsx'
+import { handToForm } from '#/components/documents/waitingForm.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
 
 /** Files for the case that the path's document type names, or the one file of a new case, which has no number yet. */
 export const CaseUploadScreen = uploadScreen({
@@ -9,9 +9,7 @@ export const CaseUploadScreen = uploadScreen({
   deliver: (files, visit) => {
     const { documentType = UserDocumentType.caseAttachment } = visit.params
     if (documentType !== UserDocumentType.caseAttachment) return toProfile(documentType)(files, visit)
-    PendingDocuments.clearDocuments()
-    PendingDocuments.addDocuments(files.slice(0, 1), visit.state.backPath)
-    return undefined
+    return handToForm(visit.state.form, files.slice(0, 1), 1)
   },
   whenDone: ({ backPath }) => ({ path: backPath, state: { showDoneButton: true } }),
   home: '/contact-us',

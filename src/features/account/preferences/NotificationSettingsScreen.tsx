@@ -64,7 +64,9 @@ export function NotificationSettingsScreen() {
       )}
       initialValues={{ ...preference.data } as FormValues}
       onStateUpdate={({ values }) => setAllOn(switchesOf(values).every(([, isOn]) => isOn))}
-      save={(values) => asUser((tenantId, userId) => saveNotificationPreference(tenantId, userId, values))}
+      save={async (values) => {
+        await asUser((tenantId, userId) => saveNotificationPreference(tenantId, userId, values))
+      }}
       result={texts}
       submitButton={{ id: 'Notifications_continue', buttonText: t('notificationSettings.continue') }}
     />

@@ -4,7 +4,6 @@ import { Navigate, useLocation } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
-import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 import { addJobAlert, updateJobAlert, useJobAlerts } from '#/data/jobAlerts.ts'
@@ -37,9 +36,6 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const { showJobAlerts } = useJobSearchConfig()
   const { alertId, criteria: newCriteria } = (useLocation().state ?? {}) as AlertState
   const [lastSearch] = useState(() => store.getState().job.newestSearch)
-  // What was typed before its user looked at the alert's search.
-  const [typed, keepTyped] = useVisitState<Partial<AlertValues>>({})
-  const [draft] = useState(typed)
   const { data, ...read } = useJobAlerts()
   const { jobAlerts = [], frequencies, alertTypes } = data ?? {}
   const isNew = formType === 'addJobAlert'
@@ -62,7 +58,6 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
         ? updateJobAlert(tenantId, userId, { ...alert, id: edited.id })
         : addJobAlert(tenantId, userId, alert)
     })
-    keepTyped({})
   }
 
   return (
@@ -79,8 +74,6 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
       isMarked
       fields={fieldsOf(t, { frequencies, alertTypes })}
       initialValues={edited && valuesOf(edited)}
-      draft={draft}
-      onStateUpdate={({ changes }) => keepTyped(changes())}
       isDirty={!newCriteria}
       save={save}
       result={({ jobAlertName }) => ({

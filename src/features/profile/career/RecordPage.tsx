@@ -65,7 +65,9 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
         </Box>
       }
       submitButton={{ id: buttonId, buttonText: t(record ? 'common:update' : 'common:add') }}
-      save={save}
+      save={async (values) => {
+        await save(values)
+      }}
       result={{
         title: t('common:updating'),
         successText: t('my-profile:profileHasBeenUpdated'),

@@ -1,34 +1,34 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import Box from '@mui/material/Box'
-import type { Dayjs } from 'dayjs'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
-import { waitingForm } from '#/components/documents/waitingForm.ts'
+import { waitingForm, type WithFiles } from '#/components/documents/waitingForm.ts'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useIsDeleted } from '#/data/documents.ts'
 import { DeleteDocumentButton } from '#/features/profile/documents/DeleteDocumentButton.tsx'
 import { DocumentAttachments } from '#/features/profile/documents/DocumentAttachments.tsx'
-import { saveDocument } from '#/features/profile/documents/saveDocument.ts'
-import { startDocument } from '#/features/profile/documents/startDocument.ts'
+import { type DocumentForm, saveDocument } from '#/features/profile/documents/saveDocument.ts'
 import { getLongDateFormat, readDay } from '#/i18n/dates.ts'
-import { PendingDocuments } from '#/store/pendingDocuments.ts'
-import { type DocumentForm, personalDocuments } from '#/store/slices/personalDocuments.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { UserDocumentType } from '#/lib/enumerations.ts'
+import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
+import { personalDocuments } from '#/store/slices/personalDocuments.ts'
+import { useAppSelector } from '#/store/store.ts'
 
-type FormValues = Omit<DocumentForm, 'expiration'> & { expiration: Dayjs | null }
+type FormValues = DocumentForm & WithFiles
 
-const toStored = ({ expiration, ...others }: FormValues): DocumentForm => ({
-  ...others,
-  expiration: expiration?.format('YYYY-MM-DD') ?? null,
+const valuesOf = (document: UserDocumentWithUrls | null): FormValues => ({
+  type: document?.type ?? UserDocumentType.other,
+  title: document?.name ?? '',
+  number: document?.number ?? '',
+  expiration: readDay(document?.expiration),
+  comment: document?.comment ?? '',
 })
 
 const fieldsOf = (t: (key: string) => string): FormFieldDescription[] => [
@@ -67,41 +67,30 @@ const fieldsOf = (t: (key: string) => string): FormFieldDescription[] => [
   { name: 'comment', label: t('add-new.addComment'), isMultiline: true },
 ]
 
-const ownPath = '/documents/add-new-document'
-
-/** A new document, or a stored one to change. Its values live in the store, so that they outlive the ways to its files. */
+/** A new document, or a stored one to change. */
 export function AddNewDocumentForm() {
   const { t } = useTranslation(['documents', 'common', 'validation'])
-  const form = useAppSelector((state) => state.personalDocuments)
-  const { userDocumentToEdit: edited, ...stored } = form
-  const [initialValues] = useState<FormValues>({ ...stored, expiration: readDay(stored.expiration) })
-  const dispatch = useAppDispatch()
+  const { state, key } = useLocation()
+  const { editUserDocumentId } = (state ?? {}) as { editUserDocumentId?: string | null }
+  const opened = useAppSelector(({ personalDocuments }) => personalDocuments.userDocumentToEdit)
+  const edited = opened && opened.id === editUserDocumentId ? opened : null
   const navigate = useNavigate()
   const asUser = useAsUser()
-  const isShown = useIsShown()
-  const { editUserDocumentId } = (useLocation().state ?? {}) as { editUserDocumentId?: string | null }
-
   const isDeleted = useIsDeleted(edited)
 
   // A reload has emptied the store: what is typed now would become a new document.
   if (isDeleted || (editUserDocumentId && !edited)) return <Navigate to="/documents" replace />
 
-  const chooseFiles = () =>
-    navigate('/documents/select-document', {
-      state: {
-        backPath: ownPath,
-        editUserDocumentId: edited?.id ?? null,
-        form: waitingForm(ownPath, personalDocuments.actions.refill(form)),
-      },
+  const chooseFiles = () => {
+    const refill = edited ? personalDocuments.actions.setUserDocumentToEdit(edited) : undefined
+    const form = waitingForm(key, refill)
+    return navigate('/documents/select-document', {
+      state: { backPath: '/documents/add-new-document', editUserDocumentId: edited?.id ?? null, form },
     })
+  }
 
-  const save = async (values: FormValues) => {
-    const files = PendingDocuments.getDocuments(ownPath)
-    await asUser((tenantId, userId) => saveDocument({ tenantId, userId }, toStored(values), edited, files))
-    if (edited || isShown.current || store.getState().personalDocuments !== form) return
-    // Whoever has left and returns finds nothing to send once more.
-    PendingDocuments.clearDocuments(ownPath)
-    dispatch(personalDocuments.actions.wipeOut())
+  const save = async ({ files = [], ...form }: FormValues) => {
+    await asUser((tenantId, userId) => saveDocument({ tenantId, userId }, form, edited, files))
   }
 
   return (
@@ -126,8 +115,7 @@ export function AddNewDocumentForm() {
         </>
       }
       fields={fieldsOf(t)}
-      initialValues={initialValues}
-      onStateUpdate={({ values }) => dispatch(personalDocuments.actions.saveState(toStored(values)))}
+      initialValues={valuesOf(edited)}
       isDirty={false}
       submitButton={{ buttonText: t('common:save') }}
       save={save}
@@ -135,8 +123,6 @@ export function AddNewDocumentForm() {
         title: t('uploading'),
         successText: t('documentUploaded'),
         errorText: t('somethingWentWrong'),
-        // A user who has left before the end may be at another document by now.
-        onSuccess: () => isShown.current && startDocument(),
         next: { path: '/documents' },
       }}
     />

@@ -11,9 +11,10 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { fetchDocument, useUserDocuments } from '#/data/documents.ts'
-import { startDocument } from '#/features/profile/documents/startDocument.ts'
 import { noteTap } from '#/lib/lastTap.ts'
 import type { UserDocument } from '#/lib/records/user.ts'
+import { personalDocuments } from '#/store/slices/personalDocuments.ts'
+import { useAppDispatch } from '#/store/store.ts'
 
 const formPath = '/documents/add-new-document'
 
@@ -21,24 +22,21 @@ const formPath = '/documents/add-new-document'
 export function PersonalDocumentsList() {
   const { t } = useTranslation('documents')
   const navigate = useNavigate()
+  const dispatch = useAppDispatch()
   const documents = useUserDocuments(uploadFileRules.personalDocumentTypes)
 
-  const add = () => {
-    startDocument()
-    void navigate(formPath)
-  }
   const open = async ({ tenantId, userId, id }: UserDocument) => {
     const mayLeadOn = noteTap()
     // The client reports a failure.
     const document = await fetchDocument(tenantId, userId, id).catch(() => undefined)
     if (!document || !mayLeadOn()) return
-    startDocument(document)
+    dispatch(personalDocuments.actions.setUserDocumentToEdit(document))
     await navigate(formPath, { state: { editUserDocumentId: id } })
   }
 
   return (
     <Column>
-      <Button variant="outlined" size="large" onClick={add}>
+      <Button variant="outlined" size="large" onClick={() => void navigate(formPath)}>
         + {t('personal-documents.addNew')}
       </Button>
       <Loaded

@@ -1,8 +1,17 @@
+import dayjs, { type Dayjs } from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import { changeDocument, sendDocument } from '#/data/documents.ts'
-import { readDay, toEnglishDate } from '#/i18n/dates.ts'
+import { toEnglishDate } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
-import type { DocumentForm } from '#/store/slices/personalDocuments.ts'
+
+export interface DocumentForm {
+  type: string
+  title: string
+  number: string
+  /** A text after the phone has ended the app meanwhile. */
+  expiration: Dayjs | string | null
+  comment: string
+}
 
 interface Owner {
   tenantId: number
@@ -22,7 +31,7 @@ export const saveDocument = async (
   edited: UserDocumentWithUrls | null,
   files: File[],
 ) => {
-  const expiration = toEnglishDate(readDay(form.expiration))
+  const expiration = toEnglishDate(form.expiration ? dayjs(form.expiration) : null)
   if (!edited) return sendDocument(form.type, () => create(owner, form, expiration, files))
   const { type, title: name, number, comment } = form
   return changeDocument({ ...owner, id: edited.id, type, name, number, expiration, comment })

@@ -1,28 +1,23 @@
 import LocationOn from '@mui/icons-material/LocationOnOutlined'
 import Grid from '@mui/material/Grid'
 import dayjs from 'dayjs'
-import type { RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { BranchTip } from '#/components/branches/BranchTip.tsx'
 import { branchText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
-import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { useVisitForm } from '#/components/forms/visitForm.ts'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
-import { keepDraft } from '#/features/profile/personal-details/draft.ts'
 import { getPageVariantClass } from '#/lib/componentsVersion.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import { FeatureName, type LocalizationConfig } from '#/lib/records/featureConfig.ts'
-import type { Industry } from '#/lib/records/user.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 
 interface FieldsOptions {
   configured: FormFieldDescription[]
-  /** From which the form starts, with the draft. */
-  values: FormValues
-  form: RefObject<FormRecord | null>
   /** Branch and industries are chosen once, to complete a profile. */
   canChooseBranch: boolean
 }
@@ -31,19 +26,20 @@ const ownPath = '/profile/personal-details'
 
 const { componentPersonalDetails: ofComponent, personalDetailsProfile: ofProfile } = PageLocators
 
+const asText = (value: unknown) => (value as string | undefined) ?? ''
+
 const additional = (id: string) => ({ id, className: 'additional_personal_details_switch' })
 
 /** The tenant's fields, with what only the screen knows about them. */
-export const useFields = ({ configured, values, form, canChooseBranch }: FieldsOptions) => {
+export const useFields = ({ configured, canChooseBranch }: FieldsOptions) => {
   const { t } = useTranslation(['my-profile', 'common', 'validation', 'account-creation'])
   const navigate = useNavigate()
   const [version] = useComponentsVersion(1)
   const localization = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
 
-  const leaveFor = (path: string, state: object) => {
-    if (form.current) keepDraft(form.current.changes())
-    void navigate(path, { state: { ...state, backPath: ownPath } })
-  }
+  const { engine } = useVisitForm()
+
+  const leaveFor = (path: string, state: object) => navigate(path, { state: { ...state, backPath: ownPath } })
 
   const overrides: Record<string, Partial<FormFieldDescription>> = {
     firstName: { id: ofComponent.aFirstName },
@@ -53,8 +49,8 @@ export const useFields = ({ configured, values, form, canChooseBranch }: FieldsO
     location: { id: ofProfile.aLocation },
     postCode: { id: ofProfile.aPostCode, ...postCodeField(localization.postalCodeFormat) },
     phone: { id: ofComponent.aPhone, ...phoneField(localization.phoneFormat) },
-    countryId: pickerField(values.countryId as string, () => leaveFor('/account/personal-details/country-picker', {})),
-    callingCodeCountryId: { ...pickerField(values.callingCodeCountryId as string), isRequired: false },
+    countryId: pickerField(asText, () => leaveFor('/account/personal-details/country-picker', {})),
+    callingCodeCountryId: { ...pickerField(asText), isRequired: false },
     gender: {
       id: ofProfile.aGender,
       selectOptions: [
@@ -72,7 +68,7 @@ export const useFields = ({ configured, values, form, canChooseBranch }: FieldsO
     branch: {
       id: ofComponent.aBranch,
       ...pickerField(
-        branchText(values.branch as Partial<Branch>),
+        (branch) => branchText(branch as Partial<Branch>),
         canChooseBranch
           ? () => leaveFor('/branches', { returnMyBranch: true, personalBranchEnabled: true })
           : undefined,
@@ -86,9 +82,9 @@ export const useFields = ({ configured, values, form, canChooseBranch }: FieldsO
       ),
     },
     industries: {
-      ...industriesField((values.industries ?? []) as Industry[], {
+      ...industriesField(undefined, {
         open: (industries) => leaveFor('/signup/industries', { industries }),
-        keep: (industries) => form.current?.setFieldValue('industries', industries),
+        keep: (industries) => engine.setFieldValue('industries', industries),
       }),
       ...(!canChooseBranch && { isDisabled: true }),
     },

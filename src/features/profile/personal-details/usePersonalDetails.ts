@@ -1,11 +1,10 @@
-import { type RefObject, useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { useLocation } from 'react-router'
-import type { FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { enableAllFields } from '#/components/forms/fields.ts'
 import { joinReads } from '#/components/hooks/useOwnRead.ts'
 import { useCountries } from '#/data/countries.ts'
 import { useStoredProfile } from '#/data/profile.ts'
-import { forgetSaved, type Picked, readDraft } from '#/features/profile/personal-details/draft.ts'
 import {
   buildPersonalDetailsSchema,
   countryValues,
@@ -15,7 +14,8 @@ import {
 import { useFields } from '#/features/profile/personal-details/useFields.tsx'
 import { hasRequiredProfileFields } from '#/lib/people.ts'
 import { FeatureName, type LocalizationConfig, type LoginConfig } from '#/lib/records/featureConfig.ts'
-import type { UserProfile } from '#/lib/records/user.ts'
+import type { Branch } from '#/lib/records/branch.ts'
+import type { Industry, UserProfile } from '#/lib/records/user.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 
 interface MyProfileConfig {
@@ -29,13 +29,19 @@ interface MyProfileConfig {
   }
 }
 
+/** What the pickers hand back. */
+interface Picked {
+  country?: string
+  branch?: Partial<Branch>
+  industries?: Industry[]
+}
+
 const noFields: FormFieldDescription[] = []
 const nobody = {} as UserProfile
 
-/** What the form shows and starts from: the profile, and over it what an earlier visit and the pickers have left. */
-export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
-  const picked = (useLocation().state ?? {}) as Picked
-  const [left, setLeft] = useState(() => readDraft(picked))
+/** What the form shows and starts from: the profile, and what the pickers have handed back. */
+export const usePersonalDetails = () => {
+  const { country, branch, industries } = (useLocation().state ?? {}) as Picked
   const { isIdpEnabled } = useFeatureConfig<LoginConfig>(FeatureName.Login)
   const { phoneFormat } = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
   const { personalDetails: settings = {} } = useFeatureConfig<MyProfileConfig>('myProfile')
@@ -49,12 +55,8 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
   // A profile that the identity provider hasn't filled is open in every field, and can be sent as it is.
   const isToComplete = isIdpEnabled && !isComplete
 
-  const initialValues = toFormValues(profile, countries, phoneFormat)
-  const draft = left && { ...left, ...countryValues(countries.find(({ name }) => name === left.countryId)) }
   const fields = useFields({
     configured: isToComplete ? enableAllFields(formFields) : formFields,
-    values: { ...initialValues, ...draft },
-    form,
     canChooseBranch: !isComplete,
   })
   const schema = useMemo(() => buildPersonalDetailsSchema(formFields), [formFields])
@@ -65,8 +67,12 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
     formProps: {
       from: joinReads({ ...stored, data: stored.data ?? undefined }, read),
       fields,
-      initialValues,
-      draft,
+      initialValues: toFormValues(profile, countries, phoneFormat),
+      picked: {
+        ...countryValues(countries.find(({ name }) => name === country)),
+        ...(branch && { branch }),
+        ...(industries?.length && { industries }),
+      },
       formValidationSchema: isIdpEnabled ? null : schema,
       isDirty: !isToComplete,
       showSubmitButton: isIdpEnabled ? canChange : settings.showSubmitButton,
@@ -75,9 +81,5 @@ export const usePersonalDetails = (form: RefObject<FormRecord | null>) => {
     /** The newest profile with these changes. */
     toRequest: (changes: FormValues, newest: UserProfile) =>
       toRequest({ ...toFormValues(newest, countries, phoneFormat), ...changes }, newest, countries, submitEmptyFields),
-    forgetSaved: (changes: FormValues) => {
-      forgetSaved(changes)
-      setLeft(undefined)
-    },
   }
 }

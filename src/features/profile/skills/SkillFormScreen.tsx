@@ -1,5 +1,4 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
@@ -9,7 +8,6 @@ import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
-import { useVisitState } from '#/components/hooks/useVisitState.ts'
 import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { actionName } from '#/components/text/actionName.ts'
@@ -61,9 +59,6 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const navigate = useNavigate()
   const goBack = useGoBack(listPath)
   const asUser = useAsUser()
-  // What was typed before its user looked for another skill.
-  const [typed, keepTyped] = useVisitState<Partial<SkillForm>>({})
-  const [draft] = useState(typed)
   const read = useSkills()
   const chosen = useChosenSkill(formType, read.data?.userSkills)
   const isOver = !chosen || chosen.isGone
@@ -74,9 +69,8 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const label = read.data?.categories[category]
   const isNew = formType === 'addSkill'
   const levels = read.data ? skillLevelOptions({ category }, read.data, t) : []
-  // Another skill can have other levels.
-  const { skillLevel, ...others } = draft
-  const hasLevel = levels.some(({ value }) => value === skillLevel)
+  /** Another skill can have other levels than the one for which this was chosen. */
+  const offered = (level: unknown) => levels.find(({ value }) => value === level)?.value ?? ''
   const count = (most?: number): Partial<FormFieldDescription> => ({
     inputType: 'number',
     inputProps: { min: 0, max: most, inputMode: 'numeric' },
@@ -96,6 +90,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       label: t('skills:skillLevelText'),
       isSelect: true,
       selectOptions: levels,
+      textOf: offered,
     },
     { name: 'years', label: t('skills:years'), ...count() },
     { name: 'months', label: t('skills:months'), ...count(11) },
@@ -109,8 +104,8 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   }
 
   const save = async (form: SkillForm) => {
-    await asUser((tenantId, userId) => (isNew ? addSkill : updateSkill)(tenantId, userId, toRequest(form)))
-    keepTyped({})
+    const skill = toRequest({ ...form, skillLevel: offered(form.skillLevel) })
+    await asUser((tenantId, userId) => (isNew ? addSkill : updateSkill)(tenantId, userId, skill))
   }
 
   return (
@@ -145,8 +140,6 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       }
       fields={fields}
       initialValues={values}
-      draft={hasLevel ? draft : others}
-      onStateUpdate={({ changes }) => keepTyped(changes())}
       isDirty={false}
       submitButton={{ buttonText: t(`skills:${formType}`) }}
       save={save}

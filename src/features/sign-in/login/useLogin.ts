@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
@@ -7,14 +6,17 @@ import { errorToText } from '#/auth/loginErrors.ts'
 import { login, loginNam } from '#/auth/ownSignIn.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
+import { useFormState, useIsSending, useVisitForm, type Way } from '#/components/forms/visitForm.ts'
+import { isSignedIn } from '#/components/guards.tsx'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { changeLanguage } from '#/i18n/setUp.ts'
 import { type ComponentMappingConfig, FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { closedGate } from '#/store/gate.ts'
 import { shared } from '#/store/slices/shared.ts'
 import { setStoredEmailAddress } from '#/store/storage.ts'
-import { store, useAppDispatch } from '#/store/store.ts'
+import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 /** What other screens hand over. */
 interface LoginState {
@@ -25,6 +27,9 @@ interface LoginState {
 
 const track = (action: string, label?: string) => trackEvent(AnalyticsCategory.login, action, label)
 
+/** What the backend has refused beyond the single fields: the sign-in, or an address that isn't confirmed yet. */
+const [refusal, unconfirmed] = ['signIn', 'unconfirmed']
+
 /** Signs in by the tenant's variant, and leads on from there. */
 export const useLogin = () => {
   const { t, i18n } = useTranslation(['login', 'account-creation'])
@@ -34,52 +39,59 @@ export const useLogin = () => {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const isShown = useIsShown()
-  const [errorText, setErrorText] = useState(errorName && errorToText(t, errorName))
-  const [unconfirmed, setUnconfirmed] = useState<string>()
-  const [initialValues, setInitialValues] = useState<FormValues>({ emailAddress: prefillEmail, password: '' })
+  const { engine } = useVisitForm()
+  const refusals = useFormState((form) => form.refusals)
+  const isSending = useIsSending()
+  const isIn = useAppSelector((state) => Boolean(isSignedIn(state)))
 
   const refuse = (error: unknown, values: FormValues) => {
     const { message, response } = error as { message: string; response?: { data?: { email?: string } } }
     track(AnalyticsAction.validationKo, message)
-    if (!response) return setErrorText(errorToText(t, message))
+    if (!response) return engine.setFieldError(refusal, errorToText(t, message))
     // Only the refusal of an unconfirmed address carries the backend's reply.
-    setInitialValues(values)
-    setUnconfirmed(response.data?.email ?? (values.emailAddress as string))
+    engine.setFieldError(unconfirmed, response.data?.email ?? (values.emailAddress as string))
   }
 
-  const submit = async (values: FormValues) => {
+  const submit = async (values: FormValues): Promise<Way | void> => {
     const { emailAddress, password } = values as { emailAddress: string; password: string }
     track(AnalyticsAction.loginSignin)
-    setErrorText(undefined)
+    engine.setFieldError(refusal, '')
     try {
       const { user, userProfile } = await (asksForConfirmation ? loginNam : login)(emailAddress, password)
       const gate = closedGate(store.getState())
-      if (gate) return void navigate(gate, { replace: true, state: { password } })
+      if (gate) return { path: gate, replace: true, state: { password } }
       if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       setStoredEmailAddress(emailAddress)
       track(AnalyticsAction.validationOk)
       await loadFeatureConfigurations(user.tenantId, user.id).catch(() => undefined)
-      await leave()
+      return wayOn()
     } catch (error) {
       refuse(error, values)
     }
   }
 
-  /** A guest who was about to apply for a job goes on with it, and whoever has left the form for another page with that. */
-  const leave = () => {
+  /** A guest who was about to apply for a job goes on with it. */
+  const wayOn = () => {
     const { redirectTo } = store.getState().shared
     if (redirectTo) dispatch(shared.actions.wipeOut())
-    const next = redirectTo ?? getDefaultPathname()
-    return isShown.current && navigate(next, { replace: true })
+    return { path: redirectTo ?? getDefaultPathname(), replace: true }
   }
 
+  // Whoever has been signed in meanwhile, by another visit of the form or in another way, needs none.
+  const isNeedless = isIn && !isSending
+  useOnce(() => {
+    if (!isNeedless || !isShown.current) return
+    const { path, replace } = wayOn()
+    void navigate(path, { replace })
+  }, isNeedless)
+
   return {
-    initialValues,
-    errorText,
+    initialValues: { emailAddress: prefillEmail, password: '' },
+    errorText: refusals[refusal] ?? (errorName && errorToText(t, errorName)),
     submit,
     /** The address whose confirmation is missing. */
-    unconfirmed,
-    returnToForm: () => setUnconfirmed(undefined),
+    unconfirmed: refusals[unconfirmed],
+    returnToForm: () => engine.setFieldError(unconfirmed),
     isAlreadyRegistered: asksForConfirmation && redirectedFromSignUp,
   }
 }

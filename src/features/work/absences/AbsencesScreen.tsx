@@ -14,7 +14,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { Palette } from '#/components/text/palette.ts'
-import { startRequest, useAbsences } from '#/data/absences.ts'
+import { useAbsences } from '#/data/absences.ts'
 import { useAssignments } from '#/data/assignments.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
@@ -34,10 +34,7 @@ export function AbsencesScreen() {
     requests.reload()
     assignments.reload()
   }
-  const open = (id: string) => {
-    startRequest()
-    void navigate(`/event-requests/${id}`)
-  }
+  const open = (id: string) => void navigate(`/event-requests/${id}`)
   return (
     <PageLayout
       className="feature feature-event-requests"

@@ -26,15 +26,25 @@ export const storedRequest = (request: AbsenceRequest): AbsenceValues => ({
   amountModified: request.amountModified ?? false,
 })
 
+type Attachments = AbsenceValues['eventRequestAttachments']
+
+const filesOf = (groups: Attachments = []) => groups.flatMap(({ attachment }) => attachment.urls)
+
+const isAmong = (files: StoredFile[], { id }: StoredFile) => files.some((file) => file.id === id)
+
 /** The stored files of a request without those that the user has taken off. */
-export const remainingAttachments = ({ eventRequestAttachments }: Partial<AbsenceValues>, removed: StoredFile[]) =>
-  eventRequestAttachments?.map((group) => ({
+export const withoutFiles = (groups: Attachments, removed: StoredFile[]) =>
+  groups?.map((group) => ({
     ...group,
-    attachment: {
-      ...group.attachment,
-      urls: group.attachment.urls.filter(({ id }) => !removed.some((file) => file.id === id)),
-    },
+    attachment: { ...group.attachment, urls: group.attachment.urls.filter((file) => !isAmong(removed, file)) },
   }))
+
+/** What a form that began with `known` files and kept some says of the `newest`: others may have come since. */
+export const remainingFiles = (newest: Attachments, known: Attachments, kept: Attachments) =>
+  withoutFiles(
+    newest,
+    filesOf(known).filter((file) => !isAmong(filesOf(kept), file)),
+  )
 
 const first = ['endDate', 'startDate'] as const
 const last = ['status', 'eventRequestAttachments', 'amountModified'] as const

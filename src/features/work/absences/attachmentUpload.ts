@@ -3,7 +3,6 @@ import { uploadScreen } from '#/components/documents/UploadDocumentScreen.tsx'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import type { AllowedDocumentExtensionConfig } from '#/lib/records/workConfig.ts'
 import { findFeatureConfig } from '#/store/featureConfig.ts'
-import { absence } from '#/store/slices/absence.ts'
 import type { RootState } from '#/store/store.ts'
 
 /** The kinds of files that the tenant takes with a request: ".pdf", … */
@@ -16,7 +15,7 @@ export const attachmentExtensions = ({ featureConfiguration }: RootState) => {
 export const AttachmentUploadScreen = uploadScreen({
   extensions: attachmentExtensions,
   withoutSources: ['showDropbox', 'showGoogleDrive', 'showOneDrive'],
-  deliver: toForm(absence.actions.setUserDocumentToEdit),
+  deliver: toForm(),
   whenDone: ({ backPath }) => ({ path: backPath }),
   home: '/event-requests',
 })

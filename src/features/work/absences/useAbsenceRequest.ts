@@ -1,29 +1,27 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { useLocation } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useFormValues } from '#/components/forms/visitForm.ts'
 import { joinReads, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useAbsence } from '#/data/absences.ts'
 import { useAssignments } from '#/data/assignments.ts'
 import { newRequest, storedRequest } from '#/features/work/absences/absenceRequest.ts'
 import { dayText, isOffered } from '#/features/work/absences/absenceRules.ts'
-import { useAppSelector } from '#/store/store.ts'
+import type { AbsenceValues } from '#/lib/records/absence.ts'
 
 /** What the form of a request shows and offers; `id` is null for a new one. */
 export const useAbsenceRequest = (id: string | null) => {
-  const { key: visit } = useLocation()
   const assignments = useAssignments()
   const request = useAbsence(id)
   const balance = useOwnRead(apiService.fetchUserBalance)
   const [today] = useState(() => dayText(dayjs()))
   const offered = (assignments.data ?? []).filter(isOffered)
 
-  /** What has been typed so far. */
-  const typed = useAppSelector(({ absence }) => (absence.draftVisit === visit ? absence.draft : null))
   const initialValues = request.data
     ? storedRequest(request.data)
     : newRequest(today, id === null ? offered[0]?.id : '')
-  const { assignmentId, eventRequestTypeId, startDate } = { ...initialValues, ...typed }
+  const values = { ...initialValues, ...useFormValues<AbsenceValues>() }
+  const { assignmentId, eventRequestTypeId, startDate } = values
 
   const types = useOwnRead(
     async (tenantId, userId) =>
@@ -41,7 +39,7 @@ export const useAbsenceRequest = (id: string | null) => {
     request: request.data,
     isGone: request.isGone,
     initialValues,
-    typed,
+    values,
     startDate,
     offered,
     assignment: offered.find((one) => one.id === assignmentId),

@@ -1,0 +1,193 @@
+import type { AnySchema } from 'yup'
+import { errorNameOf } from '#/api/apiError.ts'
+import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
+import { contentOf, jsonOf, makeFormState } from '#/components/forms/formState.ts'
+import { findErrors, schemaOf } from '#/components/forms/schema.ts'
+
+export interface FormEngineOptions {
+  fields: FormFieldDescription[]
+  /** Rules of the screen's own, in place of those of the fields. */
+  formValidationSchema?: AnySchema | null
+  initialValues?: FormValues
+  /** What was chosen on another page, since the form was last open: a change like a typed one. */
+  picked?: FormValues
+  /** When false, the rules don't hold an unchanged form back. */
+  validateOnMount?: boolean
+  onSubmit?: (values: FormValues, form: FormRecord) => unknown
+}
+
+const noValues: FormValues = {}
+
+const pick = <Value>(record: Partial<Record<string, Value>>, isWanted: (name: string) => boolean) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => isWanted(name)))
+
+/** A form's state and rules, bound to the contract on which the fields' callbacks rely. It can outlive its page. */
+export const makeFormEngine = () => {
+  const state = makeFormState()
+  let options: FormEngineOptions = { fields: [] }
+  let judgements = 0
+  /** The record as the form knows it, with what has been saved since. */
+  let start = noValues
+  let startContent = contentOf(start)
+  /** What the user has changed and sent. Should that be refused, the record shows its former values again. */
+  let sent: string[] = []
+
+  /** The user's own values: news of the record don't touch them. */
+  const isTyped = (name: string, values = state.get().values) =>
+    sent.includes(name) || jsonOf(values[name]) !== jsonOf(start[name])
+
+  const changes = (values = state.get().values) => pick(values, (name) => isTyped(name, values))
+
+  const isSecret = (name: string) =>
+    options.fields.some((field) => field.name === name && field.inputType === 'password')
+  const withoutSecrets = (values: FormValues) => pick(values, (name) => !isSecret(name))
+
+  /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
+  const judge = async () => {
+    const own = ++judgements
+    const errors = await findErrors(options.formValidationSchema ?? schemaOf(options.fields), state.get().values)
+    // The field looks empty to its rules: what the input says of its content goes before them.
+    for (const [name, message] of Object.entries(state.get().unusable)) errors[name] = message || (errors[name] ?? '')
+    if (own === judgements) state.set({ errors, isJudged: true })
+    return Object.keys(errors).length === 0
+  }
+
+  const touch = (names: string[], isTouched = true) =>
+    state.set({ touched: { ...state.get().touched, ...Object.fromEntries(names.map((name) => [name, isTouched])) } })
+
+  const setFieldError = (name: string, message?: string) =>
+    state.set({ refusals: { ...state.get().refusals, [name]: message } })
+
+  const setFieldValue = (name: string, value: unknown) => {
+    state.set({ values: { ...state.get().values, [name]: value } })
+    setFieldError(name)
+    void judge()
+  }
+
+  const setUnusable = (name: string, message?: string) => {
+    const { [name]: _former, ...others } = state.get().unusable
+    state.set({ unusable: message === undefined ? others : { ...others, [name]: message } })
+    void judge()
+  }
+
+  /** A refused submission leaves the form as it was; the backend's client has told the user. */
+  const submitForm = async () => {
+    if (state.get().isSubmitting) return
+    touch(options.fields.map(({ name }) => name))
+    state.set({ isSubmitting: true, refusals: {} })
+    // A rule can ask the backend: what is typed meanwhile isn't sent.
+    const { values } = state.get()
+    try {
+      if (!(await judge())) return
+      const saved = changes(values)
+      sent = Object.keys(saved)
+      await options.onSubmit?.(values, recordOf())
+      if (Object.values(state.get().refusals).some(Boolean)) return
+      sent = []
+      start = { ...start, ...withoutSecrets(saved) }
+    } catch (error) {
+      // The error itself can hold what was sent, passwords included.
+      console.error('Sending the form failed:', errorNameOf(error) ?? (error as Partial<Error> | undefined)?.name)
+    } finally {
+      state.set({ isSubmitting: false })
+    }
+  }
+
+  const startFrom = (values: FormValues) => {
+    start = values
+    startContent = contentOf(values)
+  }
+
+  const startOver = (values: FormValues) => {
+    startFrom(values)
+    sent = []
+    state.set({ values, touched: {}, refusals: {} })
+    void judge()
+  }
+
+  /** News of the record can come into an open form: what the user has typed meanwhile is the user's. */
+  const follow = (record: FormValues) => {
+    const { values: held, touched } = state.get()
+    const values = { ...record, ...changes() }
+    // A screen that stores each change reads back what the form holds: then its touched marks stay.
+    const news =
+      contentOf(values) === contentOf(held)
+        ? undefined
+        : { values, touched: pick(touched, (name) => isTyped(name)), refusals: {} }
+    startFrom(record)
+    return news
+  }
+
+  const takeInitialValues = (record: FormValues) => {
+    const news = follow(record)
+    if (!news) return
+    state.set(news)
+    void judge()
+  }
+
+  /** Counts as typed, also before the form opens: what was chosen for it on another page. */
+  const bring = (values: FormValues) => state.put({ values: { ...state.get().values, ...values } })
+
+  /** Its page is being drawn. */
+  const open = (first: FormEngineOptions) => {
+    options = first
+    if (first.picked) bring(first.picked)
+    state.put(follow(first.initialValues ?? noValues) ?? {})
+  }
+
+  /** Its page has gone. Whoever returns finds all that they have typed but a password. */
+  const close = () => {
+    start = withoutSecrets(start)
+    sent = sent.filter((name) => !isSecret(name))
+    state.set({ values: withoutSecrets(state.get().values) })
+  }
+
+  const recordOf = (): FormRecord => {
+    const { values, errors, touched, isJudged, isSubmitting } = state.get()
+    const dirty = contentOf(values) !== startContent
+    const isSpared = options.validateOnMount === false && !dirty
+    return {
+      values,
+      errors,
+      touched,
+      isValid: isSpared || (isJudged && Object.values(errors).every((message) => message === undefined)),
+      dirty,
+      isSubmitting,
+      changes: () => changes(),
+      setFieldValue,
+      setFieldError,
+      setFieldTouched: (name, isTouched) => touch([name], isTouched),
+      setSubmitting: (isRunning) => state.set({ isSubmitting: isRunning }),
+      submitForm,
+      resetForm: (next) => startOver(next?.values ?? options.initialValues ?? noValues),
+    }
+  }
+
+  const fieldStateOf = (name: string): FieldState => {
+    const form = recordOf()
+    const { [name]: value } = form.values
+    return { field: { name, value }, form, meta: { touched: Boolean(form.touched[name]), error: form.errors[name] } }
+  }
+
+  return {
+    state,
+    /** Callbacks and submissions see the newest options, and so do the rules. */
+    setOptions: (next: FormEngineOptions) => {
+      options = next
+    },
+    judge,
+    touch,
+    open,
+    close,
+    bring,
+    takeInitialValues,
+    recordOf,
+    fieldStateOf,
+    setFieldValue,
+    setFieldError,
+    setUnusable,
+    submitForm,
+  }
+}
+
+export type FormEngine = ReturnType<typeof makeFormEngine>
