@@ -31,6 +31,16 @@ const choosePlace = async (page: Page, typed: string, place?: string) => {
 const found = (page: Page) => page.getByRole('heading', { name: 'Jobs found' })
 const cards = (page: Page) => page.getByRole('article')
 const card = (page: Page, title: string) => cards(page).filter({ hasText: title })
+
+/** On, or off again. */
+const switchTrades = async (page: Page) => {
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByRole('button', { name: 'Category' }).click()
+  await page.getByRole('switch', { name: /^Trades/ }).click()
+  await page.getByRole('button', { name: 'Apply changes' }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
+}
+
 const applyButton = (page: Page) => page.getByRole('button', { name: 'Apply for this job' })
 
 test('a guest searches, filters, sorts, scrolls on, and applies after signing in', async ({ page, backend }) => {
@@ -126,19 +136,11 @@ test('a filter that leaves nothing of another search can be taken off', async ({
   await chooseTenant(page)
   await page.goto('/#/search')
   await search(page)
-  await page.getByRole('button', { name: 'Filter' }).click()
-  await page.getByRole('button', { name: 'Category' }).click()
-  await page.getByRole('switch', { name: /^Trades/ }).click()
-  await page.getByRole('button', { name: 'Apply changes' }).click()
-  await page.getByRole('button', { name: 'Save' }).click()
+  await switchTrades(page)
   await expect(found(page)).toHaveText('Jobs found (4)')
   await search(page, 'driver')
   await expect(found(page)).toHaveText('Jobs found (0)')
-  await page.getByRole('button', { name: 'Filter' }).click()
-  await page.getByRole('button', { name: 'Category Trades' }).click()
-  await page.getByRole('switch', { name: /^Trades/ }).click()
-  await page.getByRole('button', { name: 'Apply changes' }).click()
-  await page.getByRole('button', { name: 'Save' }).click()
+  await switchTrades(page)
   await expect(found(page)).toHaveText('Jobs found (2)')
 })
 
@@ -288,6 +290,24 @@ test('an alert keeps what it looks for, unless that is changed by its own filter
   await page.getByRole('button', { name: 'Save job alert' }).click()
   await expect(page.getByRole('link', { name: 'Desk jobs' })).toBeVisible()
   expect(criteria()).toMatchObject({ title: former.title, orderBy: SortOrder.relevance })
+})
+
+test('an alert for all jobs takes over nothing from the filter of the last search', async ({ page, backend }) => {
+  const [alert] = backend.facts.jobAlerts
+  alert!.filterMetadata = JSON.stringify({ title: '', location: '' })
+  await openAs(page, 'candidate', '/search')
+  await search(page)
+  await switchTrades(page)
+  await expect(found(page)).toBeVisible()
+
+  await page.evaluate(() => (location.hash = '/job-alerts'))
+  await page.getByRole('link', { name: 'Office work' }).click()
+  await page.getByRole('button', { name: 'View the search' }).click()
+  await page.getByRole('button', { name: 'Relevance' }).click()
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await page.getByRole('button', { name: 'Save job alert' }).click()
+  await expect.poll(() => alert!.filterMetadata).toContain('"Trades"')
+  expect(alert!.filterMetadata).not.toContain('"enabled":true')
 })
 
 test('each alert’s form and search stay with their own alert while others are created and deleted', async ({

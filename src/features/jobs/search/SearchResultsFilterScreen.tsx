@@ -15,7 +15,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import type { AlertState } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
-import { isOn } from '#/features/jobs/search/filterOptions.ts'
+import { clearFilter, isOn } from '#/features/jobs/search/filterOptions.ts'
 import { defaultCriteria, findFilter, searchInFilter } from '#/data/jobSearch.ts'
 import { SortOrderButtons } from '#/features/jobs/search/SortOrderButtons.tsx'
 import { SortOrder } from '#/lib/enumerations.ts'
@@ -27,7 +27,8 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 const openingCriteria = ({ criteria }: AlertState) => {
   const { newestSearch, jobs } = store.getState().job
   const opening = criteria ?? newestSearch ?? defaultCriteria()
-  return deepCopy(opening.customFilter ? opening : { ...opening, customFilter: jobs.filterData })
+  // What is switched on in the last search says nothing of one that has no filter yet.
+  return deepCopy(opening.customFilter ? opening : { ...opening, customFilter: clearFilter(jobs.filterData) })
 }
 
 const setChanged = (hasChanged: boolean) => store.dispatch(job.actions.setFilterOptionsChanged(hasChanged))

@@ -1,4 +1,4 @@
-import type { FilterOption } from '#/lib/records/job.ts'
+import type { FilterOption, JobFilter } from '#/lib/records/job.ts'
 
 type Id = FilterOption['id']
 
@@ -34,3 +34,6 @@ export const switchSubOption = (options: FilterOption[], id: Id, subId: Id, enab
   })
 
 export const clearOptions = (options: FilterOption[]) => options.map((option) => turn(option, false))
+
+export const clearFilter = (filter?: JobFilter): JobFilter | undefined =>
+  filter && Object.fromEntries(Object.entries(filter).map(([name, options]) => [name, clearOptions(options)]))
