@@ -148,7 +148,7 @@ test.describe('confirmation links', () => {
   test('send their code once, as it stands', async ({ page, backend }) => {
     await chooseTenant(page)
     await page.goto('/#/verify/email?tenantId=100&code=unknown%3D==')
-    await expect(page.getByText('Network error')).toBeVisible()
+    await expect(page.getByText('Account verification failed.')).toBeVisible()
     await expect(page).toHaveURL(/#\/$/)
     expect(backend.callsTo(/confirm-email/).map(({ path }) => path)).toEqual([
       'tenant/100/user/confirm-email?code=unknown%3D==',

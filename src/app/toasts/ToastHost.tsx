@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { useEffect, useState } from 'react'
 import { Toast, type ToastKind } from '#/app/toasts/Toast.tsx'
+import { randomString } from '#/lib/random.ts'
 import { type ToastMessage, toastr } from '#/store/slices/toastr.ts'
 import { store } from '#/store/store.ts'
 
@@ -16,21 +17,27 @@ const place = {
   pointerEvents: 'none',
 }
 
+type Toasts = Partial<Record<ToastKind, ToastMessage & { id: string }>>
+
 /** Takes what lies in the mailbox. An error goes first, and a message without a title is no message. */
-const takeMessages = (): Partial<Record<ToastKind, ToastMessage>> => {
+const takeMessages = (): Toasts => {
   const { error, success } = store.getState().toastr
   if (error.title + error.message + success.title + success.message) store.dispatch(toastr.actions.clear())
-  return error.title ? { error } : success.title ? { success } : {}
+  const id = randomString()
+  return error.title ? { error: { ...error, id } } : success.title ? { success: { ...success, id } } : {}
 }
 
-/** Shows what code anywhere puts into the `toastr` mailbox: one toast of each kind at a time, the rest is dropped. */
+/**
+ * Shows what code anywhere puts into the `toastr` mailbox: one toast of each kind at a time. A newer one takes its place, and
+ * is seen and heard to come, also when it says the same.
+ */
 export function ToastHost() {
-  const [shown, setShown] = useState<Partial<Record<ToastKind, ToastMessage>>>({})
+  const [shown, setShown] = useState<Toasts>({})
 
   useEffect(() => {
     const show = () => {
       const arrived = takeMessages()
-      if (arrived.error || arrived.success) setShown((present) => ({ ...arrived, ...present }))
+      if (arrived.error || arrived.success) setShown((present) => ({ ...present, ...arrived }))
     }
     // Shows the toasts that were raised before the app was drawn.
     const timer = setTimeout(show)
@@ -47,7 +54,7 @@ export function ToastHost() {
     <Box sx={place}>
       {(['error', 'success'] as const).map((kind) => {
         const message = shown[kind]
-        return message && <Toast key={kind} kind={kind} message={message} onGone={() => remove(kind)} />
+        return message && <Toast key={message.id} kind={kind} message={message} onGone={() => remove(kind)} />
       })}
     </Box>
   )
