@@ -243,6 +243,17 @@ test('messages load as the list is scrolled, are followed once, and go when clos
   await expect(page.getByRole('article')).toHaveCount(own())
 })
 
+test('a message to all guests stays, and nobody hears that it is gone', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/notifications')
+  const close = page.getByRole('article').first().getByRole('button', { name: 'Close' })
+  await close.click()
+  // What is read out comes half a second late.
+  await page.waitForTimeout(1000)
+  await expect(close).toBeVisible()
+  await expect(page.getByText('Removed')).toHaveCount(0)
+})
+
 test('messages that the home page has asked for replace no newer ones when they come late', async ({ page }) => {
   const answer = later<void>()
   const hold = (request: Route) => answer.promise.then(() => request.fulfill({ json: { result: [] } }))

@@ -54,10 +54,12 @@ export const readNotification = async (tenantId: number, userId: string, id: str
   store.dispatch(decrementNotificationCount())
 }
 
+/** Tells whether it is gone. */
 export const removeNotification = async (tenantId: number, userId: string, id: string) => {
   const send = () => apiService.deleteUserNotification(tenantId, userId, id)
   const { disabled } = await saveRecord('notifications', send, { id, changeAfter: without(id) })
   if (disabled) store.dispatch(deleteNotification(id))
+  return disabled
 }
 
 const preferences = 'notification-preferences'

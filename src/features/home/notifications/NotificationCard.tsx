@@ -28,7 +28,8 @@ const icons: Partial<Record<string, ReactNode>> = {
 interface NotificationCardProps {
   notification: Notification
   onFollow: (notification: Notification) => Promise<void>
-  onClose: (notification: Notification) => Promise<void>
+  /** Tells whether the message is gone. */
+  onClose: (notification: Notification) => Promise<unknown>
 }
 
 /** A message: what it says, where it leads, and a way to be rid of it. */
@@ -86,7 +87,9 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
         <ActionIconButton
           className="closeButton"
           aria-label={actionName(t('common:aria-labels.close'), title)}
-          onClick={() => onClose(notification).then(() => announce(t('common:removed', { name: title })))}
+          onClick={async () => {
+            if (await onClose(notification)) announce(t('common:removed', { name: title }))
+          }}
           sx={{ ...iconButton, position: 'absolute', top: '0.25rem', right: '0.25rem' }}
         >
           {getTenantIcon(IconKey.Close) ?? <Close />}

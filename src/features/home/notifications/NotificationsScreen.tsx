@@ -37,9 +37,10 @@ export default function NotificationsScreen() {
     if (isAbsoluteUrl(url)) await openInAppBrowser(url)
     else await navigate(url, { state: { backPath: '/notifications' } })
   })
-  const remove = useSteady(async ({ id }: Notification) => {
-    if (tenantId && userId) await removeNotification(tenantId, userId, id)
-  })
+  // The messages to all guests are nobody's to remove.
+  const remove = useSteady(
+    async ({ id }: Notification) => tenantId && userId && removeNotification(tenantId, userId, id),
+  )
 
   return (
     <Box sx={{ backgroundColor: background }}>
