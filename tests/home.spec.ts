@@ -400,15 +400,24 @@ test.describe('while the icons play', () => {
       expect(route(page)).toBe(path)
     })
 
-  test('a tab counts also while the page of the former one is on its way', async ({ page }) => {
-    await openAs(page, 'associate', '/home')
-    await expect(page.getByRole('contentinfo').getByRole('button', { name: 'Chat' })).toBeVisible()
-    await holdBack(page, /i18n.*job/)
-    await page.getByRole('contentinfo').getByRole('button', { name: 'Jobs' }).click()
-    await expect.poll(() => route(page)).toBe('/job')
-    await page.evaluate(() => document.querySelector<HTMLElement>('footer [aria-label=Chat]')!.click())
-    await expect.poll(() => route(page)).toBe('/chat')
-  })
+  for (const [name, path] of [
+    ['Chat', '/chat'],
+    ['Home', '/home'],
+    ['Availability', '/profile/availability'],
+  ] as const)
+    test(`a tap on "${name}" leads on while the page of a former tap is on its way, and also when that arrives`, async ({
+      page,
+    }) => {
+      await openAs(page, 'associate', '/home')
+      const release = await holdBack(page, /i18n.*job/)
+      await page.getByRole('button', { name: 'Jobs', exact: true }).tap()
+      await expect(page.getByLabel('Loading')).toBeVisible()
+      await page.getByRole('button', { name, exact: true }).tap()
+      release()
+      await expect.poll(() => route(page)).toBe(path)
+      await expect(page.getByLabel('Loading')).toBeHidden()
+      expect(route(page)).toBe(path)
+    })
 
   test('a tab gives way to a link tapped right after it, whose page is still on its way', async ({ page }) => {
     await openAs(page, 'associate', '/home')

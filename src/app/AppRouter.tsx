@@ -42,14 +42,17 @@ export function AppRouter({ children }: { children: ReactNode }) {
   )
 }
 
-/** The screen that the user leaves stays until the next one can be drawn. A wait that can be noticed shows on it. */
+/**
+ * The screen that the user leaves stays until the next one can be drawn. A wait that can be noticed shows on it, and takes no
+ * taps: whoever changes their mind goes elsewhere.
+ */
 function ScreenOnItsWay() {
   return (
     <Box
       sx={{
-        position: 'fixed',
-        inset: 0,
+        position: 'relative',
         zIndex: 'tooltip',
+        pointerEvents: 'none',
         visibility: 'hidden',
         animation: 'appear 0s 0.4s forwards',
         '@keyframes appear': { to: { visibility: 'visible' } },

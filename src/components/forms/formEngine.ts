@@ -3,6 +3,7 @@ import { errorNameOf } from '#/api/apiError.ts'
 import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { contentOf, jsonOf, makeFormState } from '#/components/forms/formState.ts'
 import { findErrors, schemaOf } from '#/components/forms/schema.ts'
+import { isLeaving } from '#/store/pageHistory.ts'
 
 export interface FormEngineOptions {
   fields: FormFieldDescription[]
@@ -31,6 +32,7 @@ export const makeFormEngine = () => {
   let startContent = contentOf(start)
   /** What the user has changed and sent. Should that be refused, the record shows its former values again. */
   let sent: string[] = []
+  let hasSent = false
 
   /** The user's own values: news of the record don't touch them. */
   const isTyped = (name: string, values = state.get().values) =>
@@ -72,7 +74,8 @@ export const makeFormEngine = () => {
 
   /** A refused submission leaves the form as it was; the backend's client has told the user. */
   const submitForm = async () => {
-    if (state.get().isSubmitting) return
+    // What was sent may have led on already, to a page that is still on its way.
+    if (state.get().isSubmitting || (hasSent && isLeaving())) return
     touch(options.fields.map(({ name }) => name))
     state.set({ isSubmitting: true, refusals: {} })
     // A rule can ask the backend: what is typed meanwhile isn't sent.
@@ -82,6 +85,7 @@ export const makeFormEngine = () => {
       const saved = changes(values)
       sent = Object.keys(saved)
       await options.onSubmit?.(values, recordOf())
+      hasSent = true
       if (Object.values(state.get().refusals).some(Boolean)) return
       sent = []
       start = { ...start, ...withoutSecrets(saved) }

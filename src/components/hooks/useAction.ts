@@ -1,13 +1,16 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
+import { isLeaving } from '#/store/pageHistory.ts'
 
 /**
- * Lets an action count once: `act(work)` ignores every further call until the work's promise has ended and that has been
- * drawn. The second value says that it runs, to close the controls meanwhile. What is refused was reported by the client.
+ * Lets an action count once: `act(work)` ignores every further call until the work's promise has ended and what follows it has
+ * been drawn, be that another page. The second value says that it runs, to close the controls meanwhile. What is refused was
+ * reported by the client.
  */
 export const useAction = () => {
   const [state, setState] = useState({ isRunning: false })
   const isTaken = useRef(false)
+  const hasEnded = useRef(false)
   const keepFocus = useFocusReturn(state.isRunning)
 
   useLayoutEffect(() => {
@@ -15,7 +18,7 @@ export const useAction = () => {
   }, [state])
 
   const act = (work: () => unknown) => {
-    if (isTaken.current) return
+    if (isTaken.current || (hasEnded.current && isLeaving())) return
     isTaken.current = true
     keepFocus()
     let ending: unknown
@@ -28,7 +31,10 @@ export const useAction = () => {
     ending
       // The error itself can hold what the user typed.
       .catch((error: unknown) => console.error('An action failed:', (error as Error | undefined)?.name))
-      .finally(() => setState({ isRunning: false }))
+      .finally(() => {
+        hasEnded.current = true
+        setState({ isRunning: false })
+      })
   }
   return [act, state.isRunning] as const
 }

@@ -56,6 +56,14 @@ test.each([
   expect(act).toHaveBeenCalledTimes(2)
 })
 
+test('a tile that goes while its animation plays acts at once', async () => {
+  const act = vi.fn()
+  const { getByRole, unmount } = await tile(100, act)
+  ;(getByRole('button').element() as HTMLElement).click()
+  await unmount()
+  expect(act).toHaveBeenCalledOnce()
+})
+
 test('the action of the moment counts, not that of the tap', async () => {
   setStoredTenantId(100)
   const acted: string[] = []

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { noteTap } from '#/lib/lastTap.ts'
 
 /**
@@ -13,8 +13,13 @@ export const usePlayedTap = (leadOn?: () => unknown) => {
     setTapped(true)
   }
   const finish = () => {
+    const isLast = mayLeadOn.current?.()
+    mayLeadOn.current = undefined
     setTapped(false)
-    if (mayLeadOn.current?.()) leadOn?.()
+    if (isLast) leadOn?.()
   }
+  // The page of a former tap may arrive while the icon plays, and take the control away.
+  const finishAtOnce = useEffectEvent(finish)
+  useEffect(() => () => finishAtOnce(), [])
   return { isTapped, tap, finish }
 }

@@ -9,6 +9,7 @@ import { AnimatedIconTile } from '#/components/icons/AnimatedIconTile.tsx'
 import { DesktopFooterNavigation } from '#/components/page/DesktopFooterNavigation.tsx'
 import { type FooterTab, footerTabs } from '#/components/page/footerTabs.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
+import { currentRoute } from '#/lib/addresses.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -73,8 +74,9 @@ function Tabs() {
 
   const open = ({ event, title, paths, passesBackPath }: FooterTab) => {
     trackEvent(AnalyticsCategory.navigation, event, t(title))
-    // The screen on show would become its own way back.
-    if (pathname === paths[0]) return
+    if (currentRoute() === paths[0]) return
+    // Its user was about to leave the screen on show: it would become its own way back.
+    if (pathname === paths[0]) return void navigate(paths[0], { replace: true })
     void navigate(paths[0], { state: passesBackPath ? { backPath: pathname } : undefined })
   }
 
