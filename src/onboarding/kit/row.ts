@@ -148,7 +148,7 @@ export interface Row<A> extends Partial<Page<A>> {
   margin?: 0
   /** Brings the button that reads on, which `reads` has anyway. */
   keepReading?: true
-  /** An arrow to an earlier step or to a route of the onboarding, in place of the close control. */
+  /** An arrow in place of the close control: to the onboarding's 'home', to an earlier step, or to a page of this one. */
   back?: string | { to: string; state: object }
   /** The light look of pages that belong to a step. */
   isDetail?: true

@@ -52,7 +52,7 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     const goBack = () => {
       if (typeof back === 'object') return goTo(back.to, back.state, { replace: true })
       if (back?.startsWith('/')) return goTo(back, {}, { replace: true })
-      props.goBack(back as OnboardingStepKey)
+      props.goBack(back === 'home' ? undefined : (back as OnboardingStepKey))
     }
     return (
       <StepTextsProvider value={form.texts}>

@@ -1,5 +1,5 @@
 import { centred, heading, inset, italic, item, link, list, paragraph, rich } from '#/onboarding/kit/blocks.tsx'
-import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
 export const STATE_FORMS_CONSCIENTIOUS_NJ = stateNotice('employeeProtectionActNJ', {
   keepReading: true,
@@ -17,7 +17,7 @@ export const STATE_FORMS_CONSCIENTIOUS_NJ = stateNotice('employeeProtectionActNJ
 
 export const STATE_FORMS_FREEOFGENDER_NJ = stateNotice('paymentFreeOfGenderNJ', {
   subtitle: false,
-  back: home,
+  back: 'home',
   keepReading: true,
   items: [
     italic(paragraph('.subHeading')),
@@ -33,7 +33,7 @@ export const STATE_FORMS_FREEOFGENDER_NJ = stateNotice('paymentFreeOfGenderNJ', 
 
 export const STATE_FORMS_GENDEREQUITY_NJ = stateNotice('acknowledgmentOfReceiptsNJ', {
   subtitle: false,
-  back: home,
+  back: 'home',
   footer: 'button',
   button: '.readyToESign',
   items: ['.iAcknowledge', list('decimal', '.list1'), '.iHaveRead'],

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { heading, inset, item, link, list, paragraph, rich } from '#/onboarding/kit/blocks.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
 import { PersonalData } from '#/onboarding/state-notices/creditReports.tsx'
-import { home, hubMail, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+import { hubMail, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
 /** A heading at the beginning of its line. */
 const InlineHeading = ({ children }: { children: ReactNode }) => <h3 style={{ display: 'inline' }}>{children}</h3>
@@ -49,7 +49,7 @@ export const STATE_FORMS_FAMILY_LEAVE_NY = stateNotice('paidFamilyLeaveNY', {
 
 export const STATE_FORMS_HARASSMENT_NY = stateNotice('paymentHarassmentNy', {
   subtitle: false,
-  back: home,
+  back: 'home',
   items: [
     '.paragraph1',
     heading('.title1'),
@@ -72,7 +72,7 @@ const HubMailInParentheses = () => <>({hubMail})</>
 
 export const STATE_FORMS_LACTATION_NY = stateNotice('paymentLactationNy', {
   subtitle: false,
-  back: home,
+  back: 'home',
   items: [
     heading('.title1'),
     '.text1',
@@ -92,7 +92,7 @@ export const STATE_FORMS_LACTATION_NY = stateNotice('paymentLactationNy', {
 
 export const STATE_FORMS_CORRECTION_NY = stateNotice('paymentCorrectionNy', {
   subtitle: '.subHeading',
-  back: home,
+  back: 'home',
   items: [
     heading('.title1'),
     rich('.paragraph1'),

@@ -1,10 +1,10 @@
 import { list, rich } from '#/onboarding/kit/blocks.tsx'
-import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
 export const STATE_FORMS_COMPENSATION_PA = stateNotice('paymentCompensationPa', {
   title: '.title',
   subtitle: '.subtitle',
-  back: home,
+  back: 'home',
   footer: 'button',
   button: '.readyToESign',
   reads: true,

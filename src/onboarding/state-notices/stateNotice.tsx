@@ -12,9 +12,6 @@ export const stateNotice = <A extends object>(
   row: Start<A> & Omit<Row<NoInfer<A>>, 'ns' | 'keys'>,
 ): ComponentType<OnboardingProps> => step<A>({ ns, keys: `onboardingDisclosure_states:${name}`, ...row })
 
-/** Some notices lead back by an arrow, to the onboarding's home. */
-export const home = '/onboarding'
-
 export const question = (text: string) => italic(heading(text, 3))
 
 /** The mail address for questions about the onboarding. */

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { box, heading, link, list, rich } from '#/onboarding/kit/blocks.tsx'
-import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 import { texasCounties } from '#/onboarding/state-notices/texasCounties.ts'
 
 const counties = Object.entries(texasCounties).map(([letter, names]) => (
@@ -27,7 +27,7 @@ const counties = Object.entries(texasCounties).map(([letter, names]) => (
 export const STATE_FORMS_COMPENSATION_TX = stateNotice('paymentCompensationTx', {
   title: '.title',
   subtitle: '.headerSubTitle',
-  back: home,
+  back: 'home',
   footer: 'button',
   button: '.next',
   reads: true,

@@ -1,7 +1,7 @@
 import Divider from '@mui/material/Divider'
 import { inset, italic, item, list, paragraph, rich, table, words } from '#/onboarding/kit/blocks.tsx'
 import { acknowledgement, creditReport, person } from '#/onboarding/state-notices/creditReports.tsx'
-import { home, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+import { stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
 const substances = [
   '.heroinOpiates',
@@ -91,7 +91,7 @@ const rule = <Divider />
 export const STATE_FORMS_HEALTHCARE_VT = stateNotice('paymentCompensationVt', {
   title: '.title',
   subtitle: '.subtitle',
-  back: home,
+  back: 'home',
   footer: 'button',
   button: '.readyToESign',
   keepReading: true,

@@ -1,10 +1,10 @@
 import { heading, link, list, paragraph } from '#/onboarding/kit/blocks.tsx'
-import { home, question, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
+import { question, stateNotice } from '#/onboarding/state-notices/stateNotice.tsx'
 
 export const STATE_FORMS_FAMILY_LEAVE_WA = stateNotice('paymentCompensationWa', {
   title: '.title',
   subtitle: false,
-  back: home,
+  back: 'home',
   footer: 'button',
   button: '.readyToESign',
   reads: true,
