@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { test } from '../helpers/backend.ts'
 import { onPhone, signInAs } from '../helpers/phone.ts'
 import { route } from '../helpers/steps.ts'
-import { goOn, open, setSteps, testSteps } from '../helpers/onboardingSteps.ts'
+import { given, goOn, open, setSteps, testSteps } from '../helpers/onboardingSteps.ts'
 
 testSteps([
   {
@@ -50,6 +50,13 @@ testSteps([
       await expect(page.getByText('Enter a valid email address')).toBeVisible()
       await address.fill('neighbour@example.com')
     },
+    button: 'Next',
+    data: { authorizedRepEmail: 'neighbour@example.com' },
+  },
+  {
+    step: 'I9_AUTHORIZED_REPRESENTATIVE',
+    name: 'whoever was named before',
+    given: given('SC', { authorizedRepEmail: 'neighbour@example.com' }),
     button: 'Next',
     data: { authorizedRepEmail: 'neighbour@example.com' },
   },

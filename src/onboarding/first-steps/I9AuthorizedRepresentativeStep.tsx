@@ -9,7 +9,8 @@ export const I9_AUTHORIZED_REPRESENTATIVE = step({
   ns: ['onboardingI9Forms', 'onboardingCommon', 'validation'],
   keys: 'authRepInstructions',
   reads: true,
-  start: { authorizedRepEmail: '' },
+  // The verification service leads back here, and whoever only goes on keeps their representative.
+  start: ({ userData: { authorizedRepEmail = '' } }) => ({ authorizedRepEmail }),
   items: [
     '.text',
     list('decimal', item('.li_1', 'text', <strong>text</strong>, 'text')),
