@@ -13,6 +13,10 @@ const english: Texts = {
     notReady: 'This page is not ready yet.',
     notFound: { title: 'Page not found', text: 'There is no page at this address.' },
     nothingToSign: 'There is nothing to sign yet.',
+    lostCorrection: {
+      title: 'Your correction may not have arrived',
+      text: 'Please send it again.',
+    },
     noTexts: 'This page could not be loaded. Please check your connection.',
     header: { back: 'Back' },
     error: {
@@ -81,6 +85,10 @@ const french: Texts = {
     notReady: 'Cette page n’est pas encore prête.',
     notFound: { title: 'Page introuvable', text: 'Il n’y a aucune page à cette adresse.' },
     nothingToSign: 'Il n’y a encore rien à signer.',
+    lostCorrection: {
+      title: 'Votre correction n’est peut-être pas arrivée',
+      text: 'Veuillez la renvoyer.',
+    },
     noTexts: 'Cette page n’a pas pu être chargée. Vérifiez votre connexion.',
     header: { back: 'Retour' },
     error: {

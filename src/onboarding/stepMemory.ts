@@ -1,8 +1,8 @@
 import { parseJson } from '#/lib/json.ts'
 
 /**
- * What outlives a reload: the step that was due when the user last had one before them, and the one whose answer is
- * awaited.
+ * What outlives a reload: the step that was due when the user last had one before them, and the one that was sent without
+ * an answer so far.
  */
 interface StepMemory {
   onboardingFlowId?: string

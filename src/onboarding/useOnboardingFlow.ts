@@ -17,7 +17,7 @@ import { pathOf } from '#/onboarding/kit/stepKeys.ts'
 import { keepStepMemory, readStepMemory } from '#/onboarding/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 import { useStepDoneMeanwhile } from '#/onboarding/useStepDoneMeanwhile.ts'
-import { showErrorToast } from '#/store/toasts.ts'
+import { keepForNextStart, showErrorToast } from '#/store/toasts.ts'
 
 const home = '/onboarding'
 const congratulations = '/onboarding/congratulations'
@@ -35,10 +35,7 @@ const readFlow = async (tenantId: number, userId: string, isThere: boolean) => {
   return reply === null ? null : checked(reply)
 }
 
-interface SentStep {
-  key: string
-  wasDue: boolean
-}
+const lostCorrection = { title: 'common:lostCorrection.title', message: 'common:lostCorrection.text' }
 
 /** The user's onboarding: the one place that reads it from the backend and completes its steps. */
 export const useOnboardingFlow = () => {
@@ -47,17 +44,18 @@ export const useOnboardingFlow = () => {
   const asUser = useAsUser()
   const isThere = useRef(false)
   const read = useOwnRead((tenantId, userId) => readFlow(tenantId, userId, isThere.current))
-  const [sent, setSent] = useState<SentStep>()
-  const awaited = useRef<SentStep>(undefined)
+  const [sent, setSent] = useState<{ key: string }>()
+  const awaited = useRef(sent)
   const isShown = useIsShown(home)
   const notePapers = useProfileUpdate()
 
-  // The answer can be slow or lost: that another step is due by now tells as much.
-  const isPageLoading = sent !== undefined && (!sent.wasDue || sent.key === read.data?.currentStepKey)
+  const dueKey = read.data?.currentStepKey
+  // The answer can be slow or lost: only the step itself waits for it, and home while it would lead there.
+  const isPageLoading = sent !== undefined && sent.key === (stepOnShow(location, dueKey) ?? dueKey)
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
-    if (!isPageLoading) awaited.current = undefined
-  }, [isPageLoading])
+    awaited.current = sent
+  }, [sent])
   useEffect(() => {
     isThere.current = Boolean(read.data)
   }, [read.data])
@@ -80,16 +78,18 @@ export const useOnboardingFlow = () => {
 
   const complete = async (data: object | null = null) => {
     const flow = read.data
-    if (!flow || awaited.current) return
+    if (!flow) return
     const key = stepOnShow(location, flow.currentStepKey)
     if (!key) return goBack()
-    const own: SentStep = { key, wasDue: key === flow.currentStepKey }
+    if (awaited.current?.key === key) return
+    const own = { key }
     awaited.current = own
     setSent(own)
+    // That a step is done, or that its first answers may have arrived, says nothing about the later ones.
+    const isCorrection = key !== flow.currentStepKey || readStepMemory().sent?.key === key
+    const forgetToast = isCorrection ? keepForNextStart(lostCorrection) : undefined
     const at = Date.now()
     keepStepMemory({ sent: { key, at } })
-    /** By now the same step may have been sent anew. */
-    const forget = () => readStepMemory().sent?.at === at && keepStepMemory({ sent: undefined })
     // A read that is still on its way doesn't know of this step.
     read.set(flow)
     /** Whoever has turned to something else meanwhile is left in peace. */
@@ -100,9 +100,9 @@ export const useOnboardingFlow = () => {
       if (!reply?.onboardingFlowId) showErrorToast(networkToast)
       const next = checked(reply)
       notePapers()
+      forgetToast?.()
       // It comes so late that the user has gone on without it.
-      if (awaited.current !== own) return
-      forget()
+      if (awaited.current !== own) return read.reload()
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {
         read.set(next)
@@ -112,10 +112,14 @@ export const useOnboardingFlow = () => {
     } catch (error) {
       // The rest of it may repeat what the user has answered.
       console.error('err', errorNameOf(error) ?? String(error))
+      // A reload fails the request too, but leaves no time for this: the backend may have got it.
+      setTimeout(() => {
+        forgetToast?.()
+        // By now the same step may have been sent anew.
+        if (readStepMemory().sent?.at === at) keepStepMemory({ sent: { key, at: 0 } })
+      }, 1000)
       if (awaited.current !== own) return
       setSent(undefined)
-      // A reload fails the request too, but leaves no time for this: the backend may have got it.
-      setTimeout(forget, 1000)
       // The result of a check leads on without waiting.
       if (isWaiting() && currentRoute() !== location.pathname)
         void navigate(location, { replace: true, state: location.state })

@@ -10,11 +10,8 @@ import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 const longestWork = 60_000
 const pause = 1500
 
-/** The step whose answer a reload has cut off, or the user by leaving the onboarding. */
-const cutOffBefore = (start: number) => {
-  const { sent } = readStepMemory()
-  return sent && sent.at < start && Date.now() - sent.at < longestWork ? sent : undefined
-}
+/** Whether a reload has cut the answer off, or the user by leaving the onboarding, and it may still be made. */
+const isStillMade = (sentAt: number, start: number) => sentAt < start && Date.now() - sentAt < longestWork
 
 /**
  * Keeps the user from a step that has been done without their hearing of it: before a reload, without an answer, or on
@@ -37,10 +34,10 @@ export const useStepDoneMeanwhile = (
 
   const known = readStepMemory()
   const isKnown = flow && flow.onboardingFlowId === known.onboardingFlowId
-  const cutOff = isKnown ? cutOffBefore(start) : undefined
   const shownKey = isKnown ? stepOnShow(location, known.dueKey) : undefined
-  const isDone = shownKey !== undefined && shownKey !== dueKey && [known.dueKey, cutOff?.key].includes(shownKey)
-  const isAtWork = cutOff !== undefined && cutOff.key === dueKey
+  const isDone = shownKey !== undefined && shownKey !== dueKey && shownKey === known.dueKey
+  const sent = isKnown && known.sent?.key === dueKey ? known.sent : undefined
+  const isAtWork = sent !== undefined && isStillMade(sent.at, start)
 
   const isHeldBack = useHeldBack(isDueOnShow, isAsked || isBeingSent || isAtWork)
 
@@ -51,9 +48,7 @@ export const useStepDoneMeanwhile = (
     if (isDueOnShow) keepStepMemory({ onboardingFlowId, dueKey })
     if (isAsked) return
     if (isDone) return onDone(dueKey)
-    const { sent } = known
-    const isHeardOf = !isKnown || (sent?.key !== dueKey && (cutOff || sent?.key === known.dueKey))
-    if (isHeardOf) keepStepMemory({ sent: undefined })
+    if (!sent) keepStepMemory({ sent: undefined })
     // Whoever reads on home that a step is done, and then turns forward to it, hasn't gone back to it on purpose.
     if (!isKnown || isAtStep || !dueKey) keepStepMemory({ onboardingFlowId, dueKey })
     if (!isAtWork) return

@@ -15,6 +15,7 @@ export type StorageKey =
   | 'i18nConfig'
   | 'idpLocalization'
   | 'hasAccountDeletedMessage'
+  | 'keptToast'
   | 'splashCardShown'
   | 'attemptedPath'
   | 'b2c_consent_data'

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from '../helpers/backend.ts'
 import { later } from '../helpers/later.ts'
-import { breakDown, route } from '../helpers/steps.ts'
+import { breakDown, holdBack, route } from '../helpers/steps.ts'
 import { goOn, open, setSteps, sign } from '../helpers/onboardingSteps.ts'
 
 const consumerReports = '/onboarding/disclosure-investigative-consumer'
@@ -218,21 +218,100 @@ test('the second tap of an impatient finger neither signs nor turns a page', asy
   expect(backend.callsTo(/complete-step/)).toEqual([])
 })
 
-test('who has left the step while it was sent is left in peace, and finds it done', async ({ page, backend }) => {
-  setSteps(backend.facts, 'DISCLOSURE_CONSUMER', 'STATE_TAX_FORMS_EXEMPTION_SC')
-  const reply = later<void>()
+const corrected = 'STATE_TAX_FORMS_EXEMPTION_SC'
+
+/** Goes back to a step that is done, corrects it and signs. */
+const correct = async (page: Page, state: string) => {
+  await page.getByText('I live in another state').click()
+  await page.getByPlaceholder('State where you live').fill(state)
+  await goOn(page, 'Complete the form')
+  await sign(page)
+}
+
+test('a correction that a reload cuts off is told, and its step stays open for another try', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, corrected, 'DISCLOSURE_CONSUMER')
+  const told = page.getByRole('alert').getByText('Your correction may not have arrived')
+  await open(page, southCarolina)
+  await correct(page, 'GA')
+  await reading(page).waitFor()
+  await page.goBack()
+  await silence(page)
+  await correct(page, 'NC')
+  await page.reload()
+  await expect(told).toBeVisible()
+  await page.unroute(/complete-step/)
+  await correct(page, 'NC')
+  await reading(page).waitFor()
+  expect(backend.facts.onboardingFlows[0]!.steps[0]!.data).toMatchObject({ stateOfDomicile: 'NC' })
+  await page.reload()
+  await reading(page).waitFor()
+  await expect(told).toBeHidden()
+})
+
+test('a second try is told too when it is cut off, though the first one has arrived', async ({ page, backend }) => {
+  setSteps(backend.facts, corrected, 'DISCLOSURE_CONSUMER')
+  await open(page, southCarolina)
+  await page.getByText('I live in another state').waitFor()
+  await page.route(/onboarding-flow$/, (call) => call.abort())
+  await page.route(/complete-step/, (call) => call.abort())
+  await correct(page, 'GA')
+  await expect(page.getByRole('alert')).toBeVisible()
+  await page.waitForTimeout(1500)
+  backend.facts.onboardingFlows[0]!.steps[0]!.isDone = true
+  await silence(page)
+  await page.getByPlaceholder('State where you live').fill('NC')
+  await goOn(page, 'Complete the form')
+  await sign(page)
+  await page.unroute(/onboarding-flow$/)
+  await page.reload()
+  await expect(page.getByText('Your correction may not have arrived')).toBeVisible()
+})
+
+test('a correction without an answer keeps nobody from the step that is due', async ({ page, backend }) => {
+  setSteps(backend.facts, corrected, 'DISCLOSURE_CONSUMER', 'DISCLOSURE_DRUG')
+  backend.facts.onboardingFlows[0]!.steps[0]!.isDone = true
+  const answer = later<void>()
   await page.route(/complete-step/, async (call) => {
-    await reply.promise
+    if (call.request().postData()!.includes(corrected)) await answer.promise
     await call.fallback()
   })
-  await open(page, consumerReports)
-  await goOn(page, readThis)
+  await open(page, southCarolina)
+  await correct(page, 'NC')
   await page.getByRole('button', { name: 'Close' }).click()
-  await expect(page.getByRole('button', { name: '3 minutes left' })).toBeVisible()
-  reply.resolve()
-  await expect(page.getByRole('button', { name: '2 minutes left' })).toBeVisible()
-  expect(route(page)).toBe('/onboarding')
+  await page.getByRole('button', { name: '3 minutes left' }).click()
+  await goOn(page, readThis)
+  const next = page.getByRole('heading', { name: 'Drug testing' })
+  await next.waitFor()
+  const late = page.waitForResponse(/onboarding-flow$/)
+  answer.resolve()
+  await late
+  await expect(next).toBeVisible()
 })
+
+for (const [step, wayOut] of [
+  ['DISCLOSURE_CONSUMER', 'Close'],
+  ['STATE_FORMS_HARASSMENT_NY', 'Back'],
+] as const) {
+  test(`who has left the step by “${wayOut}” while it was sent is left in peace, and finds it done`, async ({
+    page,
+    backend,
+  }) => {
+    setSteps(backend.facts, step, 'STATE_TAX_FORMS_EXEMPTION_SC')
+    const answer = await holdBack(page, /complete-step/)
+    await open(page, '/onboarding')
+    await page.getByRole('button', { name: '3 minutes left' }).click()
+    await goOn(page, readThis)
+    await page.getByRole('button', { name: wayOut }).click()
+    await expect(page.getByRole('button', { name: '3 minutes left' })).toBeVisible()
+    answer()
+    await expect(page.getByRole('button', { name: '2 minutes left' })).toBeVisible()
+    await page.waitForTimeout(500)
+    expect(route(page)).toBe('/onboarding')
+  })
+}
 
 test('a paper can be completed once it has been read to its end, on a screen that holds it whole at once', async ({
   page,
