@@ -30,7 +30,7 @@ export function CheckInHoursForm({ day, isClosed, save, ...recording }: CheckInH
   const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
   const recorded = readTimes(day, recording)
   const times = { ...recorded, ...edits }
-  const { worked, isTooShort, rangeError } = judgeTimes(times)
+  const { worked, isTooShort, rangeError } = judgeTimes(day, times, recording.now)
   const isFixed = (time?: string | null) => Boolean(time) && !day.timesheet?.assignment?.associatesEditTimestamp
 
   const field = (name: keyof CheckInTimes, label: string, isDisabled = false) => (

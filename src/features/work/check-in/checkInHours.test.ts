@@ -77,7 +77,7 @@ test.each<[times: Partial<CheckInTimes>, result: object]>([
   ],
 ])('%o: %o', (times, result) => {
   const expected = { pause: times.breakTotal ?? undefined, rangeError: undefined, isTooShort: false, worked: undefined }
-  expect(judgeTimes({ ...none, ...times })).toMatchObject({ ...expected, ...result })
+  expect(judgeTimes(blank, { ...none, ...times }, now)).toMatchObject({ ...expected, ...result })
 })
 
 test('recorded instants go back as they came, others on their date, and nothing in between', () => {
@@ -97,9 +97,83 @@ test('recorded instants go back as they came, others on their date, and nothing 
   })
 })
 
-test('a check-in in the hour that comes twice is the one that it is', () => {
-  const second = new Date('2026-11-01T06:30:00.000Z')
-  expect(writeTimes(blank, readTimes(blank, { now: second }), { now: second }).startTime).toBe(second.toISOString())
+const night = { ...blank, startTime: '2026-03-03T03:00:20.000Z' }
+const nightBreak = { ...night, breakStartTime: '2026-03-03T04:45:00.000Z' }
+const wholeNight = { ...night, endTime: '2026-03-03T11:10:00.000Z' }
+
+test.each<{
+  what: string
+  day: TimesheetDetail
+  at: string
+  isBreak?: boolean
+  edits?: Partial<CheckInTimes>
+  sent: object
+  worked?: number
+}>([
+  {
+    what: 'a break that begins after midnight',
+    day: night,
+    at: '2026-03-03T05:30:10.000Z',
+    isBreak: true,
+    sent: { breakStartTime: '2026-03-03T05:30:10.000Z' },
+  },
+  {
+    what: 'a break that ends after midnight',
+    day: nightBreak,
+    at: '2026-03-03T05:15:10.000Z',
+    isBreak: true,
+    sent: { breakEndTime: '2026-03-03T05:15:10.000Z', breakDayTime: 'PT30M' },
+  },
+  {
+    what: 'the end of a break, corrected',
+    day: nightBreak,
+    at: '2026-03-03T05:30:10.000Z',
+    isBreak: true,
+    edits: { breakEnd: at(0, 15) },
+    sent: { breakEndTime: '2026-03-03T05:15:00.000Z', breakDayTime: 'PT30M' },
+  },
+  {
+    what: 'a check-out in the morning, corrected',
+    day: night,
+    at: '2026-03-03T11:10:30.000Z',
+    edits: { checkOut: at(6) },
+    sent: { startTime: night.startTime, endTime: '2026-03-03T11:00:00.000Z' },
+    worked: at(8),
+  },
+  {
+    what: 'a check-in, corrected the morning after',
+    day: wholeNight,
+    at: '2026-03-03T12:00:00.000Z',
+    edits: { checkIn: at(21, 45) },
+    sent: { startTime: '2026-03-03T02:45:00.000Z', endTime: wholeNight.endTime },
+    worked: at(8, 25),
+  },
+  {
+    what: 'the end of a night that was written on the date of its start',
+    day: { ...night, endTime: '2026-03-02T11:10:00.000Z' },
+    at: '2026-03-03T12:00:00.000Z',
+    sent: { endTime: wholeNight.endTime },
+    worked: at(8, 10),
+  },
+  {
+    what: 'a night that is an hour short',
+    day: { ...blank, startTime: '2026-03-08T03:00:00.000Z' },
+    at: '2026-03-08T10:10:00.000Z',
+    edits: { checkOut: at(6) },
+    sent: { endTime: '2026-03-08T10:00:00.000Z' },
+    worked: at(7),
+  },
+  {
+    what: 'a check-in in the hour that comes twice',
+    day: blank,
+    at: '2026-11-01T06:30:00.000Z',
+    sent: { startTime: '2026-11-01T06:30:00.000Z' },
+  },
+])('$what is the moment that it was', ({ day, at: time, isBreak, edits, sent, worked }) => {
+  const recording = { now: new Date(time), useTimeBreak: true, isBreak }
+  const times = { ...readTimes(day, recording), ...edits }
+  expect(judgeTimes(day, times, recording.now)).toMatchObject({ rangeError: undefined, isTooShort: false, worked })
+  expect(writeTimes(day, times, recording)).toMatchObject(sent)
 })
 
 test.each<[Partial<CheckInTimes>, boolean]>([

@@ -1,4 +1,4 @@
-import dayjs, { type ConfigType } from 'dayjs'
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { isWhole, type TimeEntry } from '#/features/work/TimeField.tsx'
 import { durationToMinutes, minutesToDuration } from '#/features/work/workTime.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -20,8 +20,6 @@ export interface Recording {
   /** A break begins or ends, not the work. */
   isBreak?: boolean
 }
-
-const wholeDay = 24 * 60
 
 const minutesOf = (time: ConfigType) => dayjs(time).hour() * 60 + dayjs(time).minute()
 const read = (time?: string | null) => (time ? minutesOf(time) : null)
@@ -46,28 +44,52 @@ export const readTimes = (day: TimesheetDetail, { now, useTimeBreak, isBreak }: 
   }
 }
 
+/**
+ * Which moment each time on the clock is: the first such time from the check-in on, and for the check-in itself that of its
+ * own date. A time that nobody has changed stays the instant that it was, also where a clock shows it twice that night.
+ */
+const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
+  const find = (entry: TimeEntry, recorded: string | null | undefined, start: Dayjs | null) => {
+    if (!isWhole(entry) || !start) return null
+    const known = recorded || now.toISOString()
+    if (minutesOf(known) === entry && !start.isAfter(known)) return known
+    const on = (date: Dayjs) => date.hour(Math.floor(entry / 60)).minute(entry % 60)
+    return (on(start).isBefore(start) ? on(start.add(1, 'day')) : on(start)).toISOString()
+  }
+  const startTime = find(times.checkIn, day.startTime, dayjs(day.startTime || now).startOf('day'))
+  const start = startTime ? dayjs(startTime).startOf('minute') : null
+  return {
+    startTime,
+    endTime: find(times.checkOut, day.endTime, start),
+    breakStartTime: find(times.breakStart, day.breakStartTime, start),
+    breakEndTime: find(times.breakEnd, day.breakEndTime, start),
+  }
+}
+
+/** Nobody records a break so many minutes ahead: that time lies before the check-in. */
+const halfDay = 12 * 60
+
 /** The break, the minutes worked as soon as there is a check-out, and what is wrong with the times. */
-export const judgeTimes = (times: CheckInTimes) => {
-  const whole = (name: keyof CheckInTimes) => (isWhole(times[name]) ? times[name] : undefined)
-  const [checkIn = -Infinity, breakStart, breakEnd] = [whole('checkIn'), whole('breakStart'), whole('breakEnd')]
-  const isNightShift = (whole('checkOut') ?? Infinity) < checkIn
-  /** On a night shift, what lies before the check-in is the next morning's. */
-  const inOrder = (time: number) => (isNightShift && time < checkIn ? time + wholeDay : time)
-  const checkOut = inOrder(whole('checkOut') ?? Infinity)
-  const isOutside = (time: number, start: number) => inOrder(time) < start || inOrder(time) > checkOut
+export const judgeTimes = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
+  const { startTime, endTime, breakStartTime, breakEndTime } = findMoments(day, times, now)
+  /** In whole minutes from the check-in on. */
+  const spanTo = (time: Date | string | null) =>
+    time ? dayjs(time).startOf('minute').diff(dayjs(startTime).startOf('minute'), 'minutes') : undefined
+  const [checkOut, breakStart, breakEnd] = [spanTo(endTime), spanTo(breakStartTime), spanTo(breakEndTime)]
+  const latest = checkOut ?? spanTo(now)! + halfDay
 
   const rangeError =
-    breakStart !== undefined && isOutside(breakStart, checkIn)
+    breakStart !== undefined && breakStart > latest
       ? 'breakStartTimeError'
-      : breakEnd !== undefined && isOutside(breakEnd, breakStart === undefined ? -Infinity : inOrder(breakStart))
+      : breakEnd !== undefined && (breakEnd < (breakStart ?? 0) || breakEnd > latest)
         ? 'breakEndTimeError'
         : undefined
   const hasBreakTimes = breakStart !== undefined && breakEnd !== undefined && !rangeError
-  const pause = hasBreakTimes ? inOrder(breakEnd) - inOrder(breakStart) : whole('breakTotal')
+  const pause = hasBreakTimes ? breakEnd - breakStart : isWhole(times.breakTotal) ? times.breakTotal : undefined
 
-  const worked = checkOut - checkIn - (pause ?? 0)
-  const isTooShort = worked < 1
-  return { pause, rangeError, isTooShort, worked: isTooShort || worked === Infinity ? undefined : worked }
+  const worked = checkOut === undefined ? undefined : checkOut - (pause ?? 0)
+  const isTooShort = worked !== undefined && worked < 1
+  return { pause, rangeError, isTooShort, worked: isTooShort ? undefined : worked }
 }
 
 /** A field that shows anything but a whole time, or nothing where nothing was, would send an older one unseen. */
@@ -76,31 +98,19 @@ export const isSettled = (edits: Partial<CheckInTimes>, recorded: CheckInTimes) 
     ([name, entry]) => isWhole(entry) || (entry === null && recorded[name as keyof CheckInTimes] === null),
   )
 
-/**
- * The day with the times in it; the given one stays as it is. A time that hasn't been changed stays the instant that it
- * was, also where a clock shows it twice that night.
- */
-export const writeTimes = (day: TimesheetDetail, times: CheckInTimes, recording: Recording): TimesheetDetail => {
-  const { now, useTimeBreak } = recording
-  const { pause } = judgeTimes(times)
-  const write = (entry: TimeEntry, former?: string | null) => {
-    if (!isWhole(entry)) return null
-    if (former && read(former) === entry) return former
-    if (minutesOf(now) === entry) return now.toISOString()
-    const date = dayjs(day.startTime ?? now).startOf('minute')
-    return date
-      .hour(Math.floor(entry / 60))
-      .minute(entry % 60)
-      .toISOString()
-  }
+/** The day with the times in it; the given one stays as it is. */
+export const writeTimes = (
+  day: TimesheetDetail,
+  times: CheckInTimes,
+  { now, useTimeBreak }: Recording,
+): TimesheetDetail => {
+  const { startTime, endTime, ...breakTimes } = findMoments(day, times, now)
+  const { pause } = judgeTimes(day, times, now)
   return {
     ...day,
-    startTime: write(times.checkIn, day.startTime),
-    endTime: write(times.checkOut, day.endTime),
-    ...(useTimeBreak && {
-      breakStartTime: write(times.breakStart, day.breakStartTime),
-      breakEndTime: write(times.breakEnd, day.breakEndTime),
-    }),
+    startTime,
+    endTime,
+    ...(useTimeBreak && breakTimes),
     breakDayTime: pause === undefined ? null : minutesToDuration(pause),
   }
 }
