@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { inDays } from '../backend/facts/dates.ts'
+import dayjs from 'dayjs'
+import { dayIn, inDays } from '../backend/facts/dates.ts'
+import type { Facts } from '../backend/facts/facts.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
@@ -22,6 +24,9 @@ const openWeek = (days: TimesheetDetail[]) => {
   Object.assign(wednesday!, blank, { weekDay: '2026-01-07T00:00:00' })
   for (const day of others) days.splice(days.indexOf(day), 1)
 }
+
+const todayOf = ({ timesheetDetails }: Facts) =>
+  timesheetDetails.find(({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)))!
 
 test('a week is filled in day by day by the clock of the assignment, and submitted', async ({ page, backend }) => {
   openWeek(backend.facts.timesheetDetails)
@@ -173,9 +178,7 @@ test('the history can be narrowed, and a failed list asked for again', async ({ 
 })
 
 test('a check-in keeps its moment through a failed save, and the day can then be ended', async ({ page, backend }) => {
-  const today = backend.facts.timesheetDetails.find(
-    ({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)),
-  )!
+  const today = todayOf(backend.facts)
   const noon = new Date(`${inDays(0)}T12:00:00+09:00`)
   await page.clock.setFixedTime(noon)
   await openAs(page, 'associate', '/job/check-in/s1')
@@ -226,9 +229,7 @@ test('a check-in goes out with its place, as soon as the phone knows that', asyn
 test('a check-out that follows at once leaves the place of the check-in alone', async ({ page, backend }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
   Object.assign(config!, { enableCheckInOutGeolocation: true })
-  const today = backend.facts.timesheetDetails.find(
-    ({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)),
-  )!
+  const today = todayOf(backend.facts)
   Object.assign(today, { checkInLatitude: null, checkInLongitude: null })
   const noon = new Date(`${inDays(0)}T12:00:00+09:00`)
   await page.clock.setFixedTime(noon)
@@ -275,6 +276,50 @@ test('a night shift that has begun yesterday is ended after midnight, in another
   await press(page, 'Save and return')
   await expect(page.getByRole('button', { name: 'Check out' })).toHaveCount(0)
   await expect.poll(() => night.endTime).toBe(new Date(`${inDays(0)}T00:30:00+09:00`).toISOString())
+})
+
+test('the last night of an assignment is ended after midnight, and no new day begun', async ({ page, backend }) => {
+  const [assignment] = backend.facts.assignments
+  assignment!.checkOut = `${inDays(-1)}T23:00:00+09:00`
+  const night = {
+    ...todayOf(backend.facts),
+    id: 'night',
+    weekDay: dayIn(-1),
+    startTime: `${inDays(-1)}T22:00:00+09:00`,
+    endTime: null,
+  }
+  backend.facts.timesheets.find(({ id }) => id === 's1w5')!.startDate = dayIn(-7)
+  backend.facts.timesheetDetails.push(night)
+  await page.clock.setFixedTime(new Date(`${inDays(0)}T06:10:00+09:00`))
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await press(page, 'Check out')
+  await fill(page, 'Check out', '0600')
+  await expect(page.getByText('8 hours 00 minutes')).toBeVisible()
+  await press(page, 'Save and return')
+  await expect.poll(() => night.endTime).toBe(new Date(`${inDays(0)}T06:00:00+09:00`).toISOString())
+  await expect(page.getByRole('button', { name: 'Directions' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /Check (in|out)/ })).toHaveCount(0)
+})
+
+test('a card that stays open over midnight goes on with the new day', async ({ page, backend }) => {
+  const today = todayOf(backend.facts)
+  const yesterday = { ...today, id: 'yesterday', weekDay: dayIn(-1) }
+  backend.facts.timesheets.find(({ id }) => id === 's1w5')!.startDate = dayIn(-7)
+  backend.facts.timesheetDetails.push(yesterday)
+  await page.clock.setFixedTime(new Date(`${inDays(-1)}T23:50:00+09:00`))
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await expect(page.getByRole('button', { name: 'Check in' })).toBeVisible()
+  const morning = new Date(`${inDays(0)}T00:10:00+09:00`)
+  await page.clock.setFixedTime(morning)
+  await expect(page.getByRole('heading', { name: dayjs(inDays(0)).format('MMM DD, YYYY') })).toBeVisible()
+  await press(page, 'Check in')
+  await press(page, 'Save and return')
+  await expect.poll(() => today.startTime).toBe(morning.toISOString())
+  expect(yesterday.startTime).toBeNull()
+
+  // A page of yesterday's hours that is opened again leads to today's.
+  await page.evaluate(() => location.assign('#/job/check-in/s1/hours/yesterday'))
+  await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
 })
 
 test('hours that are still being saved stay when the timesheet is opened again, and are submitted', async ({

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import { quiet } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
@@ -12,32 +12,35 @@ export interface CurrentHours {
   days: TimesheetDetail[]
 }
 
-const isDay = (day: string | undefined, daysAgo: number) =>
-  Boolean(day) && dayjs().subtract(daysAgo, 'days').isSame(day, 'day')
+const isDay = (day: string | undefined, date: Dayjs) => Boolean(day) && date.isSame(day, 'day')
 
-const isCurrent = ({ weekDay, startTime, endTime }: TimesheetDetail) =>
-  isDay(weekDay, 0) || (isDay(weekDay, 1) && Boolean(startTime) && !endTime)
+const isCurrent = ({ weekDay, startTime, endTime }: TimesheetDetail, today: Dayjs) =>
+  isDay(weekDay, today) || (isDay(weekDay, today.subtract(1, 'day')) && Boolean(startTime) && !endTime)
 
 /** The running timesheet of an assignment. On its first day, the one before can hold the night that is just ending. */
-const fetchCurrentTimesheets = async (tenantId: number, userId: string, assignmentId: string) => {
+const fetchCurrentTimesheets = async (tenantId: number, userId: string, assignmentId: string, today: Dayjs) => {
   const running = (await apiService.fetchCurrentTimesheetForAssignment(tenantId, userId, assignmentId)) as
     | Timesheet
     | null
     | undefined
-  if (running && !isDay(running.startDate, 0)) return [running]
+  if (running && !isDay(running.startDate, today)) return [running]
   const all = await fetchTimesheetList(tenantId, userId).catch(() => [])
-  const former = all.filter(({ endDate, assignment }) => String(assignment?.id) === assignmentId && isDay(endDate, 1))
+  const yesterday = today.subtract(1, 'day')
+  const former = all.filter(
+    ({ endDate, assignment }) => String(assignment?.id) === assignmentId && isDay(endDate, yesterday),
+  )
   return running ? [...former, running] : former
 }
 
 /**
- * The days on which the associate can record hours at an assignment now, asked for anew on each visit. What the last screen
- * knew of them is there at once.
+ * The days on which the associate can record hours at an assignment on that date, asked for anew on each visit. What the last
+ * screen knew of them is there at once.
  */
-export const useCurrentHours = (assignmentId: string, isEnabled = false): Read<CurrentHours> => {
+export const useCurrentHours = (assignmentId: string, isEnabled: boolean, date: ConfigType): Read<CurrentHours> => {
+  const today = dayjs(date).startOf('day')
   const timesheets = useOwnRead(
-    async (tenantId, userId) => (isEnabled ? fetchCurrentTimesheets(tenantId, userId, assignmentId) : []),
-    `${assignmentId} ${isEnabled}`,
+    async (tenantId, userId) => (isEnabled ? fetchCurrentTimesheets(tenantId, userId, assignmentId, today) : []),
+    `${assignmentId} ${isEnabled} ${today.valueOf()}`,
     { keptAs: `timesheets at ${assignmentId}` },
   )
   const ids = timesheets.data?.map(({ id }) => id)
@@ -45,7 +48,7 @@ export const useCurrentHours = (assignmentId: string, isEnabled = false): Read<C
     ids &&
       (async (tenantId, userId) => {
         const all = await Promise.all(ids.map((id) => apiService.fetchTimesheetDetails(tenantId, userId, id)))
-        return all.flatMap((list, index) => list.filter(isCurrent).map((day) => ({ timesheetId: ids[index], ...day })))
+        return all.flatMap((list, index) => list.map((day) => ({ timesheetId: ids[index], ...day })))
       }),
     ids?.join(),
     { record: dayRecords, keptAs: `hours at ${assignmentId}` },
@@ -54,7 +57,8 @@ export const useCurrentHours = (assignmentId: string, isEnabled = false): Read<C
   return {
     status: unready?.status ?? RequestStatus.success,
     reload: () => unready?.reload(),
-    data: timesheets.data && days.data && { timesheets: timesheets.data, days: days.data },
+    data: timesheets.data &&
+      days.data && { timesheets: timesheets.data, days: days.data.filter((day) => isCurrent(day, today)) },
   }
 }
 

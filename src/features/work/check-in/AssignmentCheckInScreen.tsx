@@ -1,5 +1,6 @@
 import Event from '@mui/icons-material/Event'
 import Box from '@mui/material/Box'
+import dayjs from 'dayjs'
 import { useParams } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
@@ -12,6 +13,7 @@ import { useAssignment } from '#/data/assignments.ts'
 import { CheckInEntryRow } from '#/features/work/check-in/CheckInEntryRow.tsx'
 import { TodaysHours } from '#/features/work/check-in/TodaysHours.tsx'
 import { useCheckInEntries } from '#/features/work/check-in/useCheckInEntries.tsx'
+import { useToday } from '#/features/work/check-in/useToday.ts'
 import { useCheckInConfig } from '#/features/work/workConfig.ts'
 import { bookingPhase, formatDateInDays, formatPeriod } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
@@ -32,7 +34,9 @@ function CheckInCard({ assignment }: { assignment: Assignment }) {
   const { enableCheckInAction, menuItems } = useCheckInConfig()
   const entries = useCheckInEntries(assignment)
   const offered = menuItems?.included?.flatMap((name) => entries[name] ?? []) ?? []
+  const today = useToday()
   const isRunning = bookingPhase(assignment) === 'current'
+  const isOver = Boolean(assignment.checkOut) && dayjs(today).subtract(1, 'day').isSame(assignment.checkOut, 'day')
   const days = isRunning ? formatDateInDays(0) : formatPeriod(assignment.checkIn, assignment.checkOut)
   return (
     <Column>
@@ -41,7 +45,9 @@ function CheckInCard({ assignment }: { assignment: Assignment }) {
           <Event aria-hidden />
           {days}
         </AppTypography>
-        {isRunning && enableCheckInAction && <TodaysHours assignmentId={String(assignment.id)} />}
+        {(isRunning || isOver) && enableCheckInAction && (
+          <TodaysHours assignmentId={String(assignment.id)} today={today} isOver={isOver} />
+        )}
       </ShadedBox>
       <div>
         {offered.map((entry, index) => (

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useParams } from 'react-router'
+import { Navigate, useLocation, useParams } from 'react-router'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -29,7 +29,7 @@ export function CheckInHoursScreen() {
   const [now] = useState(() => new Date())
   const { enableCheckInAction, enableCheckInOutGeolocation } = useCheckInConfig()
   const { useTimeBreak } = useTimesheetsConfig()
-  const current = useCurrentHours(assignmentId, enableCheckInAction)
+  const current = useCurrentHours(assignmentId, Boolean(enableCheckInAction), now)
 
   const [day, send] = useSentRecord(current.data?.days.find(({ id }) => String(id) === dayId))
   const timesheet = current.data?.timesheets.find(({ id }) => id === day?.timesheetId)
@@ -48,6 +48,8 @@ export function CheckInHoursScreen() {
     if (isShown.current) void goBack()
   }
 
+  // Such as a page that was left open until the next day.
+  if (!day && current.status === RequestStatus.success) return <Navigate to={`/job/check-in/${assignmentId}`} replace />
   return (
     <PageLayout
       header={closableHeader('check-in-hours', {

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
@@ -11,13 +12,21 @@ import { formatDate } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
+interface TodaysHoursProps {
+  assignmentId: string
+  today: string
+  /** The last day of the assignment is over: only a night that has not ended is left. */
+  isOver: boolean
+}
+
 /** Today's times at an assignment, and those of a night that has not ended, with the buttons that record them. */
-export function TodaysHours({ assignmentId }: { assignmentId: string }) {
-  const current = useCurrentHours(assignmentId, true)
+export function TodaysHours({ assignmentId, today, isOver }: TodaysHoursProps) {
+  const current = useCurrentHours(assignmentId, true, today)
   return (
     <Loaded isPart from={current} placeholder={<SkeletonBar height={87} width="100%" />} empty={<></>}>
-      {({ timesheets, days }) =>
-        days.map((day) => (
+      {({ timesheets, days: all }) => {
+        const days = isOver ? all.filter(({ weekDay }) => dayjs(weekDay).isBefore(today, 'day')) : all
+        return days.map((day) => (
           <CheckInHours
             key={day.id}
             day={day}
@@ -26,7 +35,7 @@ export function TodaysHours({ assignmentId }: { assignmentId: string }) {
             path={`/job/check-in/${assignmentId}/hours/${day.id}`}
           />
         ))
-      }
+      }}
     </Loaded>
   )
 }
