@@ -206,9 +206,11 @@ test('a check-in keeps its moment through a failed save, and the day can then be
   expect(today).toMatchObject({ endTime: `${inDays(0)}T04:30:00.000Z`, breakDayTime: 'P0D' })
 })
 
-test('a check-in goes out with its place, as soon as the phone knows that', async ({ page, backend }) => {
+test('a check-in goes out at once, and its place as soon as the phone knows that', async ({ page, backend }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
   Object.assign(config!, { enableCheckInOutGeolocation: true })
+  const today = todayOf(backend.facts)
+  await page.clock.setFixedTime(new Date(`${inDays(0)}T12:00:00+09:00`))
   await page.addInitScript(() => {
     navigator.geolocation.getCurrentPosition = (tell) =>
       Object.assign(window, { tell: () => tell({ coords: { latitude: 43.6, longitude: 0 } } as GeolocationPosition) })
@@ -216,14 +218,14 @@ test('a check-in goes out with its place, as soon as the phone knows that', asyn
   await openAs(page, 'associate', '/job/check-in/s1')
   await press(page, 'Check in')
   await press(page, 'Save and return')
-  // Its user needn't wait.
-  await page.goBack()
+  await expect.poll(() => today.startTime).toBeTruthy()
+  const { startTime } = today
   await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
-  expect(backend.callsTo(/^PATCH/)).toEqual([])
+  // What has changed at the backend meanwhile stays.
+  today.endTime = startTime
   await page.evaluate(() => (window as unknown as { tell: () => void }).tell())
-  await expect.poll(() => backend.callsTo(/^PATCH/).length).toBe(1)
-  const [sent] = backend.callsTo(/^PATCH/)
-  expect(JSON.parse(sent!.body!)).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
+  await expect.poll(() => today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
+  expect(today).toMatchObject({ startTime, endTime: startTime })
 })
 
 test('a check-out that follows at once leaves the place of the check-in alone', async ({ page, backend }) => {

@@ -2,7 +2,7 @@ import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import { quiet } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { dayRecords, fetchTimesheetList, saveDay } from '#/data/timesheets.ts'
+import { type DayChange, dayRecords, fetchTimesheetList, sendDay } from '#/data/timesheets.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 
@@ -62,10 +62,6 @@ export const useCurrentHours = (assignmentId: string, isEnabled: boolean, date: 
   }
 }
 
-/** The caller says what went wrong. */
-export const saveCurrentHours = (
-  tenantId: number,
-  userId: string,
-  day: TimesheetDetail,
-  places: Promise<Partial<TimesheetDetail>>,
-) => saveDay(tenantId, userId, day, quiet, places)
+/** All of a day's hours, or what is added to them later. The caller says what went wrong, and keeps what was typed. */
+export const saveCurrentHours = (tenantId: number, userId: string, hours: DayChange) =>
+  sendDay(tenantId, userId, hours, quiet)

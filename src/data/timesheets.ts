@@ -39,26 +39,24 @@ export const useDays = (timesheetId?: string) =>
     { record: dayRecords },
   )
 
-/**
- * Whoever passes `quiet` tells of a failure and keeps what was typed. Else `unsavedDay` knows it. `rest` is what the day still
- * waits for.
- */
-export const saveDay = (
-  tenantId: number,
-  userId: string,
-  day: TimesheetDetail,
-  extras?: Extras,
-  rest?: Promise<Partial<TimesheetDetail>>,
-) => {
+/** What isn't named in it stays as it is. */
+export type DayChange = Partial<TimesheetDetail> & Pick<TimesheetDetail, 'id'>
+
+interface DaySaving {
+  entry?: TimesheetDetail
+  patience?: number
+}
+
+export const sendDay = (tenantId: number, userId: string, day: DayChange, extras: Extras, saving: DaySaving = {}) => {
   const { id } = day
   const owned = { ...day, tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId }
-  return saveRecord(dayRecords, async () => apiService.updateTimesheetDetails({ ...owned, ...(await rest) }, extras), {
-    id,
-    ready: rest,
-    change: changed(id, day),
-    entry: extras ? undefined : day,
-  })
+  const send = () => apiService.updateTimesheetDetails(owned, extras)
+  return saveRecord(dayRecords, send, { id, change: changed(id, day), ...saving })
 }
+
+/** What was typed stays known to `unsavedDay`. */
+export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail) =>
+  sendDay(tenantId, userId, day, {}, { entry: day })
 
 /** What was typed for a day, until it is saved. */
 export const unsavedDay = ({ id }: TimesheetDetail) => unsavedEntry(dayRecords, id) as TimesheetDetail | undefined

@@ -69,8 +69,6 @@ interface Saving {
   id?: Id
   /** For how many milliseconds this one waits for the answer to the former, which may never come. */
   patience?: number
-  /** What it needs besides, such as an answer of the phone. */
-  ready?: Promise<unknown>
   /** Shows at once wherever the record does, until the backend refuses. */
   change?: Change
   /** Shows when the backend has agreed. */
@@ -88,7 +86,7 @@ export const unsavedEntry = (name: string, id: Id) => savesOf(name).findLast(isO
 export const saveRecord = <Result>(
   name: string,
   send: () => Promise<Result>,
-  { id, patience = 10_000, ready, change, changeAfter = change, entry }: Saving = {},
+  { id, patience = 10_000, change, changeAfter = change, entry }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
   /** Whoever has left saves nothing under the next user's name, and what follows a save is not for that one either. */
@@ -100,7 +98,6 @@ export const saveRecord = <Result>(
   if (changeAfter && !change && former && isRunning(former) && !former.change) return former.ending as Promise<Result>
   const inTurn = async () => {
     if (former) await Promise.race([former.ending.catch(() => undefined), wait(patience)])
-    if (ready) await ready
     stay()
     const result = await send()
     stay()

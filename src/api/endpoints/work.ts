@@ -43,7 +43,7 @@ export const workEndpoints = {
       storeUpdate,
       ...(!showToast && quiet),
     }),
-  updateTimesheetDetails: (record: Owned<TimesheetDetail>, s?: Extras) =>
+  updateTimesheetDetails: (record: Owned<Partial<TimesheetDetail>>, s?: Extras) =>
     patch<TimesheetDetail>(
       path`tenant/${record.tenantId}/user/${record.userId}/timesheet-details/${record.id}`,
       record,

@@ -9,12 +9,14 @@ import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
+import type { DayChange } from '#/data/timesheets.ts'
 import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
 import { placesOf, useDevicePosition } from '#/features/work/check-in/positions.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import { wait } from '#/lib/wait.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 
 /** Records when work, or a break, began and ended on a day. */
@@ -35,16 +37,25 @@ export function CheckInHoursScreen() {
   const timesheet = current.data?.timesheets.find(({ id }) => id === day?.timesheetId)
   const { validateCheckInOutLocation } = timesheet?.assignment ?? {}
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
-  const findPosition = useDevicePosition(needsPosition)
+  const position = useDevicePosition(needsPosition)
 
   const save = async (changed: TimesheetDetail) => {
-    const places = findPosition().then((position) => placesOf(changed, day!, position))
+    const savedAt = Date.now()
+    const record = (hours: DayChange) => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, hours))
+    /** The hours wait for no place: one that the phone doesn't know yet follows by itself. */
+    const addPlace = async () => {
+      const found = await position.current
+      // By then the phone may have been taken elsewhere.
+      if (found && Date.now() - savedAt < 60_000) await record({ id: changed.id, ...placesOf(changed, day!, found) })
+    }
+    const known = await Promise.race([position.current, wait(0)])
     try {
-      await send(() => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, changed, places)))
+      await send(() => record({ ...changed, ...placesOf(changed, day!, known) }))
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping' })
       throw error
     }
+    if (!known) addPlace().catch(() => undefined)
     if (isShown.current) void goBack()
   }
 

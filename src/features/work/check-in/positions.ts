@@ -1,21 +1,17 @@
 import { useRef } from 'react'
 import { useOnce } from '#/components/hooks/useOnce.ts'
-import { wait } from '#/lib/wait.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { getPosition } from '#/phone/location.ts'
 
 type Position = Awaited<ReturnType<typeof getPosition>>
 
-/**
- * Asks where the phone is once that is needed. Returned is what waits for the answer: ten seconds at most, and there is none
- * when the user keeps it private.
- */
+/** Asks where the phone is once that is needed. There is no answer when the user keeps it private. */
 export const useDevicePosition = (isNeeded: boolean) => {
   const answer = useRef<Promise<Position | undefined>>(undefined)
   useOnce(() => {
     answer.current = isNeeded ? getPosition().catch(() => undefined) : undefined
   }, isNeeded)
-  return () => Promise.race([answer.current, wait(10_000)])
+  return answer
 }
 
 const isMissing = (...coordinates: (number | null | undefined)[]) =>
