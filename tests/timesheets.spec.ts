@@ -88,7 +88,7 @@ test('a timesheet is not submitted without a day that could not be saved, and no
   await expect(monday).toBeVisible()
   expect(backend.callsTo(/^PATCH .*timesheets/)).toEqual([])
   await expect(page.getByLabel('Comment')).toHaveValue('Thanks')
-  await expect(monday).toContainText(/8h 30m.*Edit/)
+  await expect(monday).toContainText(/8h 30m.*Not saved/)
 
   await page.unroute(/timesheet-details\/s1w5d1/)
   await monday.click()
@@ -114,7 +114,7 @@ test('a timesheet is submitted once its days are there, and takes with it what c
   await fill(page, 'Start', '0800')
   await fill(page, 'End', '1630')
   await press(page, 'Submit day')
-  await expect(page.getByText('Network error')).toBeVisible()
+  await expect(page.getByText('Your entry could not be saved')).toBeVisible()
   await mend()
   await page.goBack()
 
@@ -152,7 +152,7 @@ test('the hours typed last for a day are those that stay, however its updates en
   expect(updates).toBe(1)
   end()
   await expect.poll(() => updates).toBe(2)
-  await expect(page.getByText('Network error')).toBeVisible()
+  await expect(page.getByText('Your entry could not be saved')).toBeVisible()
   await expect(monday).toContainText('9h 00m')
   await expect
     .poll(() => backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')?.endTime)
@@ -322,6 +322,75 @@ test('a card that stays open over midnight goes on with the new day', async ({ p
   // A page of yesterday's hours that is opened again leads to today's.
   await page.evaluate(() => location.assign('#/job/check-in/s1/hours/yesterday'))
   await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
+})
+
+test('a day that the backend refuses says so, and its user can go back to what is there', async ({ page, backend }) => {
+  openWeek(backend.facts.timesheetDetails)
+  await page.route(/timesheet-details\/s1w5d1/, (request) => request.fulfill({ status: 409, json: {} }))
+  await openAs(page, 'associate', '/timesheet-details/s1w5')
+  const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
+  await monday.click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '1630')
+  await press(page, 'Save and return')
+  await expect(monday).toContainText(/8h 30m.*Not saved/)
+  await press(page, 'Submit')
+  await expect(page.getByText('Monday 05 January')).toBeVisible()
+  await expect(monday).toBeVisible()
+
+  await monday.click()
+  await press(page, 'Discard these hours')
+  await expect(monday).not.toContainText('8h 30m')
+  await press(page, 'Submit')
+  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible()
+})
+
+test('a day whose answer alone was lost counts as saved', async ({ page, backend }) => {
+  openWeek(backend.facts.timesheetDetails)
+  const stored = backend.facts.timesheetDetails.find(({ id }) => id === 's1w5d1')!
+  await page.route(/timesheet-details\/s1w5d1/, async (request) => {
+    Object.assign(stored, request.request().postDataJSON())
+    await request.fulfill({ status: 504, json: {} })
+  })
+  await openAs(page, 'associate', '/timesheet-details/s1w5')
+  const monday = page.getByRole('button', { name: 'Mon 05 Jan' })
+  await monday.click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '1630')
+  await press(page, 'Save and return')
+  await expect(page.getByText('Your entry could not be saved')).toBeVisible()
+  await expect(monday).toContainText(/8h 30m.*Edit/)
+})
+
+test('a day without an answer is sent again with its timesheet, unless it has been approved meanwhile', async ({
+  page,
+  backend,
+}) => {
+  openWeek(backend.facts.timesheetDetails)
+  const [monday, wednesday] = ['s1w5d1', 's1w5d3'].map((one) =>
+    backend.facts.timesheetDetails.find(({ id }) => id === one),
+  )
+  const silenced = new Set<string>()
+  await page.route(/timesheet-details\/s1w5d/, (request) => {
+    const url = request.request().url()
+    if (silenced.has(url)) return request.fallback()
+    silenced.add(url)
+  })
+  await openAs(page, 'associate', '/timesheet-details/s1w5')
+  for (const day of ['Mon 05 Jan', 'Wed 07 Jan']) {
+    await page.getByRole('button', { name: day }).click()
+    await fill(page, 'Start', '0800')
+    await fill(page, 'End', '1630')
+    await press(page, 'Save and return')
+  }
+  await expect.poll(() => silenced.size).toBe(2)
+  Object.assign(monday!, { startTime: '2026-01-05T14:00:00.000Z', endTime: '2026-01-05T20:00:00.000Z', status: 3 })
+  await press(page, 'Submit')
+  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible({
+    timeout: 15_000,
+  })
+  expect(monday).toMatchObject({ startTime: '2026-01-05T14:00:00.000Z', status: 3 })
+  expect(wednesday).toMatchObject({ startTime: '2026-01-07T13:00:00.000Z' })
 })
 
 test('hours that are still being saved stay when the timesheet is opened again, and are submitted', async ({

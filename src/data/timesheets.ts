@@ -2,8 +2,10 @@ import { apiService } from '#/api/apiService.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { formatDate } from '#/i18n/dates.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
-import { changed, saveRecord, unsavedEntry, whenSaved } from '#/store/knownRecords.ts'
+import { wait } from '#/lib/wait.ts'
+import { changed, saveRecord, savesOf, unsavedEntry, whenSaved } from '#/store/knownRecords.ts'
 
 const name = 'timesheets'
 /** The days of all timesheets: hours are recorded at the assignment, too. */
@@ -31,10 +33,11 @@ export const saveTimesheet = (timesheet: Timesheet & { tenantId: number; userId:
   return saveRecord(name, () => apiService.updateTimesheet(timesheet), { id, change: changed(id, timesheet) })
 }
 
+export const fetchDays = apiService.fetchTimesheetDetails
+
 export const useDays = (timesheetId?: string) =>
   useOwnRead(
-    timesheetId !== undefined &&
-      ((tenantId, userId) => apiService.fetchTimesheetDetails(tenantId, userId, timesheetId)),
+    timesheetId !== undefined && ((tenantId, userId) => fetchDays(tenantId, userId, timesheetId)),
     timesheetId,
     { record: dayRecords },
   )
@@ -54,16 +57,29 @@ export const sendDay = (tenantId: number, userId: string, day: DayChange, extras
   return saveRecord(dayRecords, send, { id, change: changed(id, day), ...saving })
 }
 
-/** What was typed stays known to `unsavedDay`. */
-export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail) =>
-  sendDay(tenantId, userId, day, {}, { entry: day })
+/** A failure is told with the day's name. What was typed stays known to `unsavedDay`. */
+export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail, saving?: DaySaving) => {
+  const toast = { title: 'common:error.overlapping', message: formatDate(day.weekDay, 'dddd DD MMMM') }
+  return sendDay(tenantId, userId, day, { onErrorToast: async () => toast }, { entry: day, ...saving })
+}
 
 /** What was typed for a day, until it is saved. */
 export const unsavedDay = ({ id }: TimesheetDetail) => unsavedEntry(dayRecords, id) as TimesheetDetail | undefined
 
-/** Resolves when none of the days is on its way any more; rejects when one can't be saved. */
-export const whenDaysAreSaved = (days: TimesheetDetail[]) =>
-  whenSaved(
-    dayRecords,
-    days.map(({ id }) => id),
-  )
+/** The same once it is clear that it couldn't be saved. */
+export const refusedDay = (day: TimesheetDetail) => {
+  const last = savesOf(dayRecords).findLast(({ id }) => id === day.id)
+  return last && last.endedAt < Infinity ? unsavedDay(day) : undefined
+}
+
+/** A save that sends nothing: what the backend has counts again, and is asked for. */
+export const forgetUnsavedDay = ({ id }: TimesheetDetail) => saveRecord(dayRecords, async () => undefined, { id })
+
+/**
+ * Resolves when none of the days is on its way any more, or when an answer stays out for as long as other saves wait for a
+ * former one; rejects when one can't be saved.
+ */
+export const whenDaysAreSaved = (days: TimesheetDetail[]) => {
+  const ids = days.map(({ id }) => id)
+  return Promise.race([whenSaved(dayRecords, ids), wait(10_000)])
+}

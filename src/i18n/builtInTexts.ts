@@ -68,6 +68,7 @@ const english: Texts = {
     noSkillsYet: "You haven't added any skills yet.",
     addFirstSkill: 'Add a skill',
   },
+  'timesheet-details': { notSaved: 'Not saved', discard: 'Discard these hours' },
   photo: {
     turn: 'Turn',
     mirror: 'Mirror',
@@ -135,6 +136,7 @@ const french: Texts = {
     noSkillsYet: 'Vous n’avez pas encore ajouté de compétences.',
     addFirstSkill: 'Ajouter une compétence',
   },
+  'timesheet-details': { notSaved: 'Non enregistré', discard: 'Abandonner ces heures' },
   photo: { turn: 'Pivoter', mirror: 'Inverser', cropArea: 'Ce qui reste de l’image', resize: 'Agrandir ou réduire' },
 }
 

@@ -15,11 +15,21 @@ const decisions: Partial<Record<StatusType, { text: string; color?: string }>> =
   [StatusType.Submitted]: { text: 'submitted' },
 }
 
-/** A day of a timesheet: its date, the time worked, and how it stands. Without `onOpen` its hours can't be changed. */
-export function DayLine({ day, onOpen }: { day: TimesheetDetail; onOpen?: () => void }) {
+const notSaved = { text: 'notSaved', color: 'error.dark' }
+
+interface DayLineProps {
+  day: TimesheetDetail
+  /** Its hours couldn't be saved. */
+  isRefused: boolean
+  /** Missing where its hours can't be changed. */
+  onOpen?: () => void
+}
+
+/** A day of a timesheet: its date, the time worked, and how it stands. */
+export function DayLine({ day, isRefused, onOpen }: DayLineProps) {
   const { t } = useTranslation('timesheet-details')
   const total = calculateWorkingHours(day)
-  const decision = day.status && decisions[day.status]
+  const decision = isRefused ? notSaved : day.status && decisions[day.status]
   const line = {
     display: 'grid',
     gridTemplateColumns: '1fr 1fr 1fr',

@@ -11,7 +11,7 @@ import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
-import { saveTimesheet, useTimesheet } from '#/data/timesheets.ts'
+import { forgetUnsavedDay, saveTimesheet, useTimesheet } from '#/data/timesheets.ts'
 import { DayLine } from '#/features/work/timesheets/DayLine.tsx'
 import { TimesheetButtons } from '#/features/work/timesheets/TimesheetButtons.tsx'
 import { isEditable, mayOpenDay } from '#/features/work/timesheets/timesheetFacts.ts'
@@ -38,7 +38,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const variant = useTextFieldVariant()
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
   const loaded = useTimesheet(id)
-  const { days, update, draftOf, saveAll } = useTimesheetDays(loaded.data)
+  const { days, update, refused, saveAll } = useTimesheetDays(loaded.data)
   const [changes, setChanges] = useVisitState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
   const { content: openDayId, open: openDay, close } = useInnerView<string>()
   const { start, show } = useResultScreen()
@@ -55,8 +55,8 @@ function TimesheetDetails({ id }: { id: string }) {
   const hasButtons = editable || (usesCases && timesheet?.caseNumber)
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
-    // The approver must get each day as it was saved.
-    const request = saveAll(all).then(() =>
+    // The approver must get each day as it was saved. Whoever hasn't worked has none.
+    const request = (isAbsent ? Promise.resolve() : saveAll()).then(() =>
       asUser((tenantId, userId) => saveTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId })),
     )
     start(request, { ...texts, errorText: t('common:error.title'), next: { path: '/timesheets' } })
@@ -79,8 +79,15 @@ function TimesheetDetails({ id }: { id: string }) {
       {edited && (
         <WorkingHoursEditor
           key={edited.id}
-          day={draftOf(edited)}
+          day={refused(edited) ?? edited}
           onClose={close}
+          onDiscard={
+            refused(edited) &&
+            (() => {
+              close()
+              void forgetUnsavedDay(edited)
+            })
+          }
           submitAndReturn={(day) => {
             close()
             update({ ...day, status: Submitted })
@@ -132,7 +139,8 @@ function TimesheetDetails({ id }: { id: string }) {
                         {list.map((day) => (
                           <DayLine
                             key={day.id}
-                            day={draftOf(day)}
+                            day={refused(day) ?? day}
+                            isRefused={Boolean(refused(day))}
                             onOpen={
                               mayOpenDay(sheet, day)
                                 ? () => {

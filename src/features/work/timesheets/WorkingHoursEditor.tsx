@@ -29,13 +29,15 @@ type Save = (day: TimesheetDetail) => void
 interface WorkingHoursEditorProps {
   day: TimesheetDetail
   onClose: () => void
+  /** Gives up hours that couldn't be saved. */
+  onDiscard?: () => void
   submitAndReturn: Save
   saveAndReturn: Save
   saveAndGetNextDay: Save
 }
 
 /** The hours of one day. Each button hands over a new day that has them. */
-export function WorkingHoursEditor({ day, onClose, ...actions }: WorkingHoursEditorProps) {
+export function WorkingHoursEditor({ day, onClose, onDiscard, ...actions }: WorkingHoursEditorProps) {
   const { t } = useTranslation(['timesheet-details', 'validation'])
   const { hideAbsence, hideNightShiftLabel } = useTimesheetsConfig()
   const [hours, setHours] = useState(() => readHours(day))
@@ -83,6 +85,12 @@ export function WorkingHoursEditor({ day, onClose, ...actions }: WorkingHoursEdi
       }
     >
       <Column>
+        {onDiscard && (
+          <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' }}>
+            <EntryError text={t('notSaved')} />
+            <Button onClick={onDiscard}>{t('discard')}</Button>
+          </Box>
+        )}
         <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: '1rem' }}>
           {field('start', 'start-time', 'startTimeLable')}
           {field('end', 'end-time', 'endTimeLable')}
