@@ -441,3 +441,27 @@ test('the answer whether anybody worked waits while its user reads the comments'
   await goBack(page)
   await expect(absent).toBeChecked()
 })
+
+test('a timesheet that is still being submitted opens as submitted, with its comment', async ({ page, backend }) => {
+  openWeek(backend.facts.timesheetDetails)
+  await openAs(page, 'associate', '/timesheets')
+  const open = () => page.getByRole('link', { name: 'Forklift operator' }).first().click()
+  await open()
+  await page.getByRole('button', { name: 'Mon 05 Jan' }).click()
+  await fill(page, 'Start', '0800')
+  await fill(page, 'End', '1630')
+  const releaseDay = await holdSaves(page, /timesheet-details/)
+  await press(page, 'Submit day')
+  await page.getByLabel('Comment').fill('Thanks')
+  await press(page, 'Submit')
+  await page.goBack()
+  await open()
+  await expect(page.getByText('Thanks')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Submit', exact: true })).toBeHidden()
+  releaseDay()
+  await expect.poll(() => backend.callsTo(/^PATCH .*timesheet\/s1w5$/)).toHaveLength(1)
+  expect(JSON.parse(backend.callsTo(/^PATCH .*timesheet\/s1w5$/)[0]!.body!)).toMatchObject({
+    status: 1,
+    comment: 'Thanks',
+  })
+})

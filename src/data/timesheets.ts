@@ -28,9 +28,14 @@ export const useTimesheets = () => useKeptRead(fetchTimesheets, name)
 export const useTimesheet = (id: string) =>
   useOwnRead((tenantId, userId) => apiService.fetchTimesheet(tenantId, userId, id), id, { record: name })
 
-export const saveTimesheet = (timesheet: Timesheet & { tenantId: number; userId: string }) => {
+/** It shows at once as it will be, and goes out after its days: the approver must get each as it was saved. */
+export const saveTimesheet = (timesheet: Timesheet & { tenantId: number; userId: string }, days?: Promise<unknown>) => {
   const { id } = timesheet
-  return saveRecord(name, () => apiService.updateTimesheet(timesheet), { id, change: changed(id, timesheet) })
+  const send = async () => {
+    await days
+    return apiService.updateTimesheet(timesheet)
+  }
+  return saveRecord(name, send, { id, change: changed(id, timesheet) })
 }
 
 export const fetchDays = apiService.fetchTimesheetDetails

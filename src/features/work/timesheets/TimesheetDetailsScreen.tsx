@@ -55,9 +55,10 @@ function TimesheetDetails({ id }: { id: string }) {
   const hasButtons = editable || (usesCases && timesheet?.caseNumber)
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
-    // The approver must get each day as it was saved. Whoever hasn't worked has none.
-    const request = (isAbsent ? Promise.resolve() : saveAll()).then(() =>
-      asUser((tenantId, userId) => saveTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId })),
+    // Whoever hasn't worked has no days.
+    const saved = isAbsent ? undefined : saveAll()
+    const request = asUser((tenantId, userId) =>
+      saveTimesheet({ ...record, absentFlag: isAbsent, comment, tenantId, userId }, saved),
     )
     start(request, { ...texts, errorText: t('common:error.title'), next: { path: '/timesheets' } })
   }
