@@ -1,6 +1,8 @@
+import dayjs from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { newEntry, newFiles, saveNew, sendOnce } from '#/data/sendOnce.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
 import { changed, saveRecord, without } from '#/store/knownRecords.ts'
 
@@ -22,6 +24,9 @@ export const useAbsence = (id: string | null) =>
     { record: name },
   )
 
+const filesOf = ({ eventRequestAttachments = [] }: AbsenceRequest) =>
+  eventRequestAttachments.flatMap(({ attachment }) => attachment.urls)
+
 /** `values` are those that the body says. It names the files that stay, of those that the request has by then. */
 export const saveAbsence = (
   tenantId: number,
@@ -30,12 +35,32 @@ export const saveAbsence = (
   { bodyFor, values }: { bodyFor: (newest?: AbsenceRequest) => FormData; values: Partial<AbsenceRequest> },
 ) =>
   id === null
-    ? saveRecord(name, () => apiService.createEventRequest(tenantId, userId, bodyFor()))
+    ? saveNew(name, (extras) => apiService.createEventRequest(tenantId, userId, bodyFor(), extras), {
+        sent: values,
+        load: () => apiService.fetchEventRequests(tenantId, userId),
+        find: newEntry(
+          (all) => all,
+          (one) =>
+            one.eventRequestTypeId === values.eventRequestTypeId &&
+            dayjs(one.startDate).isSame(values.startDate, 'day'),
+        ),
+      })
     : saveRecord(
         name,
         async () => {
           const newest = await apiService.fetchEventRequest(tenantId, userId, id)
-          return apiService.updateEventRequest(tenantId, userId, id, bodyFor(newest))
+          const body = bodyFor(newest)
+          const files = body.getAll('attachments') as File[]
+          return sendOnce<unknown, AbsenceRequest>(
+            (extras) => apiService.updateEventRequest(tenantId, userId, id, body, extras),
+            {
+              name: `${name} ${id}`,
+              sent: files.length > 0 && [values, files.map((file) => file.name)],
+              load: () => apiService.fetchEventRequest(tenantId, userId, id),
+              before: newest,
+              find: newFiles(files, filesOf),
+            },
+          )
         },
         { id, change: changed(id, values) },
       )

@@ -1,7 +1,9 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { holdRecord, useHeldRecord } from '#/data/useHeldRecord.ts'
+import { saveNew } from '#/data/sendOnce.ts'
 import type { Application } from '#/lib/records/assignment.ts'
 import { saveRecord, whenSaved, without } from '#/store/knownRecords.ts'
 import { job } from '#/store/slices/job.ts'
@@ -9,8 +11,19 @@ import { store } from '#/store/store.ts'
 
 const name = 'applications'
 
+/** An application names its job, or only the job's id. */
+const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId
+
 export const sendApplication = async (tenantId: number, userId: string, jobId: string) => {
-  await saveRecord(name, () => apiService.createApplication({ tenantId, userId, jobId }), { id: jobId })
+  const search = {
+    sent: jobId,
+    load: () => apiService.fetchApplications(tenantId, userId),
+    // It can be sent only where there is none for this job.
+    before: [],
+    find: (all: Application[]) => all.find(isFor(jobId)),
+  }
+  const send = (extras: Extras) => apiService.createApplication({ tenantId, userId, jobId }, extras)
+  await saveNew(name, send, search, { id: jobId })
   store.dispatch(job.actions.setApplied(true))
 }
 
@@ -22,9 +35,6 @@ export const checkHasApplied = async (tenantId: number, userId: string) => {
 
 /** The user's applications, which two lists show. */
 export const useApplications = () => useKeptRead(apiService.fetchApplications, name)
-
-/** An application names its job, or only the job's id. */
-const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || one.jobId === jobId
 
 /** The user's application for a job, or null. One that is on its way is waited for, so that no second one goes out. */
 export const useApplicationFor = (jobId: string) =>

@@ -1,6 +1,8 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
+import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import { changed, saveRecord, without } from '#/store/knownRecords.ts'
 
 interface Owner {
@@ -12,9 +14,11 @@ type Owned = Owner & { id: string }
 interface Endpoints<Data> {
   fetchAll: (tenantId: number, userId: string) => Promise<Data[]>
   fetchOne: (tenantId: number, userId: string, id: string) => Promise<Data>
-  create: (record: Owner & Data) => Promise<unknown>
+  create: (record: Owner & Data, extras: Extras) => Promise<unknown>
   update: (record: Owned & Data) => Promise<unknown>
   remove: (record: Owned) => Promise<unknown>
+  /** What tells one from another. */
+  titleOf: (record: Data) => unknown
 }
 
 /** How the profile's records of a kind are read and saved. */
@@ -22,7 +26,15 @@ const recordsOf = <Data extends object>(name: string, endpoints: Endpoints<Data>
   useAll: (isWanted = true) => useKeptRead(isWanted && endpoints.fetchAll, name),
   useOne: (id: string) =>
     useOwnRead((tenantId, userId) => endpoints.fetchOne(tenantId, userId, id), id, { record: name }),
-  create: (record: Owner & Data) => saveRecord(name, () => endpoints.create(record)),
+  create: (record: Owner & Data) =>
+    saveNew(name, (extras) => endpoints.create(record, extras), {
+      sent: record,
+      load: () => endpoints.fetchAll(record.tenantId, record.userId),
+      find: newEntry(
+        (all) => all,
+        (one) => endpoints.titleOf(one) === endpoints.titleOf(record),
+      ),
+    }),
   update: (record: Owned & Data) =>
     saveRecord(name, () => endpoints.update(record), { id: record.id, change: changed(record.id, record) }),
   remove: (record: Owned) =>
@@ -35,6 +47,7 @@ export const educations = recordsOf('education', {
   create: apiService.createEducation,
   update: apiService.updateEducation,
   remove: apiService.deleteEducation,
+  titleOf: ({ qualificationName }) => qualificationName,
 })
 
 export const workExperiences = recordsOf('work-experience', {
@@ -43,4 +56,5 @@ export const workExperiences = recordsOf('work-experience', {
   create: apiService.createWorkExperience,
   update: apiService.updateWorkExperience,
   remove: apiService.deleteWorkExperience,
+  titleOf: ({ company, jobTitle }) => `${jobTitle} ${company}`,
 })

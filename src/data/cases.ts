@@ -1,6 +1,7 @@
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
+import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { CaseComment, NewCase, UserCases } from '#/lib/records/case.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { saveRecord } from '#/store/knownRecords.ts'
@@ -27,13 +28,18 @@ export const useCase = (caseNumber: string) => {
 }
 
 export const useCaseComments = (caseNumber: string) =>
-  useKeptRead(
-    async (tenantId, userId) => (await apiService.getAllCaseComments(tenantId, userId, caseNumber)) ?? [],
-    commentsOf(caseNumber),
-  )
+  useKeptRead((tenantId, userId) => apiService.getAllCaseComments(tenantId, userId, caseNumber), commentsOf(caseNumber))
 
 export const createCase = async (tenantId: number, userId: string, form: NewCase & { attachment?: File }) => {
-  await saveRecord(name, () => apiService.createCase(tenantId, userId, form))
+  const { subject, description } = form
+  await saveNew(name, (extras) => apiService.createCase(tenantId, userId, form, extras), {
+    sent: form,
+    load: () => fetchCases(tenantId, userId),
+    find: newEntry(
+      ({ cases }) => cases,
+      (one) => one.subject === subject && one.description === description,
+    ),
+  })
   // The file is now a document of the user, which the stored profile must know before it is sent back whole.
   if (form.attachment) refreshProfile().catch(() => undefined)
 }
@@ -50,9 +56,17 @@ export const setCaseStatus = (tenantId: number, userId: string, caseNumber: stri
 export const addCaseComment = (tenantId: number, userId: string, caseNumber: string, comment: string) => {
   const { firstName = '', lastName = '' } = store.getState().auth.userProfile ?? {}
   const added: CaseComment = { firstName, lastName, comment, createdAt: new Date().toISOString() }
-  return saveRecord(
+  return saveNew(
     commentsOf(caseNumber),
-    () => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }),
+    (extras) => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }, extras),
+    {
+      sent: comment,
+      load: () => apiService.getAllCaseComments(tenantId, userId, caseNumber),
+      find: newEntry(
+        (all) => all,
+        (one) => one.comment === comment,
+      ),
+    },
     {
       // The newest is the first.
       changeAfter: (known: CaseComment[]) => [added, ...known],

@@ -1,9 +1,11 @@
 import { apiService } from '#/api/apiService.ts'
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useSaves } from '#/components/hooks/useSaves.ts'
-import { readProfile } from '#/data/profile.ts'
-import type { UserDocument, UserDocumentWithUrls } from '#/lib/records/user.ts'
+import { readProfile, refreshProfile } from '#/data/profile.ts'
+import { newEntry, saveNew } from '#/data/sendOnce.ts'
+import type { UserDocument, UserDocumentWithUrls, UserProfile } from '#/lib/records/user.ts'
 import { changed, nextMoment, saveRecord, savesOf, without, withSaves } from '#/store/knownRecords.ts'
 import { auth, singleTypes } from '#/store/slices/auth.ts'
 import { store, useAppSelector } from '#/store/store.ts'
@@ -36,17 +38,33 @@ export const useUserDocument = (wanted: string) =>
 
 const note = (saved: UserDocument) => store.dispatch(auth.actions.saveDocument(saved))
 
-/** A new CV says all that the former one does: it waits no longer than an upload should take. */
-const patience = 60_000
+interface NewDocument {
+  type: string
+  /** Its title. A document that has none bears the name of its file. */
+  name?: string
+  files?: File[]
+}
 
 /** Sends a new document; the stored profile names it from then on. */
-export const sendDocument = <Sent extends UserDocument>(type: string, send: () => Promise<Sent>) => {
-  const sendAndNote = async () => {
-    const saved = await send()
+export const sendDocument = (document: NewDocument, send: (extras: Extras) => Promise<UserDocument>) => {
+  const { type, files = [], name: title = files[0]?.name } = document
+  const isSingle = singleTypes.includes(type)
+  const sendAndNote = async (extras: Extras) => {
+    const saved = await send(extras)
     note(saved)
     return saved
   }
-  return saveRecord(name, sendAndNote, singleTypes.includes(type) ? { id: type, patience } : undefined)
+  const search = {
+    // A CV takes the place of the former one, however often it is sent.
+    sent: !isSingle && [type, title, files.map(({ size }) => size)],
+    load: refreshProfile,
+    before: store.getState().auth.userProfile!,
+    find: newEntry(
+      (profile: UserProfile) => profile.documents,
+      (one) => one.type === type && (title === undefined || one.name === title),
+    ),
+  }
+  return saveNew(name, sendAndNote, search, isSingle ? { id: type } : undefined)
 }
 
 /** A document with its files, for the form that changes it. What is being saved of it counts already. */

@@ -1,5 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { JobAlert, JobAlertList } from '#/lib/records/job.ts'
 import { changed, saveRecord, without } from '#/store/knownRecords.ts'
 
@@ -11,7 +12,14 @@ export const useJobAlerts = (isWanted = true) => useKeptRead(isWanted && apiServ
 type AlertValues = Omit<JobAlert, 'id'>
 
 export const addJobAlert = (tenantId: number, userId: string, alert: AlertValues) =>
-  saveRecord(name, () => apiService.addJobAlert(tenantId, userId, alert))
+  saveNew(name, (extras) => apiService.addJobAlert(tenantId, userId, alert, extras), {
+    sent: alert,
+    load: () => apiService.fetchAllJobAlerts(tenantId, userId),
+    find: newEntry(
+      ({ jobAlerts }) => jobAlerts,
+      (one) => one.name === alert.name,
+    ),
+  })
 
 const inAlerts = (change: (alerts: JobAlert[]) => unknown) => (known: JobAlertList) => ({
   ...known,

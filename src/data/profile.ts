@@ -1,14 +1,12 @@
 import { useMemo } from 'react'
-import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
-import type { OnErrorToast } from '#/api/httpClient.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useUserLoad } from '#/components/hooks/useLoad.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useSaves } from '#/components/hooks/useSaves.ts'
+import { sendOnce } from '#/data/sendOnce.ts'
 import type { UserProfile } from '#/lib/records/user.ts'
-import { wait } from '#/lib/wait.ts'
 import { lastEndOf, nextMoment, saveRecord, savesOf, withSaves } from '#/store/knownRecords.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { type StoreUpdate, storeUpdate } from '#/store/storeUpdate.ts'
@@ -40,9 +38,6 @@ export const refreshProfile = () => {
   return apiService.fetchUserProfile(tenant.tenantId!, session.userId!, intoStore('fetchUserProfileStatus'))
 }
 
-/** Nobody waits longer for an answer that will hardly come. */
-const patience = 10_000
-
 type ProfileChange = Partial<UserProfile> & Pick<UserProfile, 'tenantId' | 'userId'>
 
 /** What a change says that the profile doesn't. */
@@ -53,11 +48,7 @@ const newsOf = (change: object, profile: object) =>
     ),
   )
 
-/** A save whose answer is lost may have reached the backend all the same. */
-const hasArrived = async (news: object) => {
-  await Promise.race([refreshProfile().catch(() => undefined), wait(patience)])
-  return Object.keys(newsOf(news, storedProfile() ?? {})).length === 0
-}
+const isNone = (news: object) => Object.keys(news).length === 0
 
 interface Sending {
   send?: (profile: ProfileChange, extras: Extras) => Promise<unknown>
@@ -77,11 +68,6 @@ export const saveProfile = async (
   const before = storedProfile()
   if (!before) throw new Error('There is no profile to save')
   const news = newsOf(change(before), before)
-  let isSaved = false
-  const onErrorToast: OnErrorToast = async (_handle, _reply, error) => {
-    isSaved = isOutage(error) && (await hasArrived(news))
-    return isSaved ? null : undefined
-  }
   const shown = (known: UserProfile) => ({ ...known, ...news })
   /** `change` itself adds what is being saved here. */
   const readNewest = async () => {
@@ -94,9 +80,13 @@ export const saveProfile = async (
     const sent = change(member ? before : await readNewest())
     // The answer can leave out what was sent, such as the branch. Documents are saved by themselves: one may come or go.
     const dataTransform = [(reply: unknown) => reply && { ...sent, ...reply, documents: storedProfile()?.documents }]
-    const extras = { storeUpdate: intoStore('updateUserProfileStatus'), onErrorToast, hooks: { dataTransform } }
-    return send(sent, extras).catch((error: unknown) => {
-      if (!isSaved) throw error
+    const intoProfile = { storeUpdate: intoStore('updateUserProfileStatus'), hooks: { dataTransform } }
+    return sendOnce<unknown, UserProfile>((extras) => send(sent, { ...intoProfile, ...extras }), {
+      name,
+      load: refreshProfile,
+      before,
+      // Nothing to compare is no proof that it has arrived.
+      find: (now) => (isNone(news) || !isNone(newsOf(news, now)) ? undefined : now),
     })
   }
   await saveRecord(name, sendNewest, { id: member ?? 'whole', change: shown })

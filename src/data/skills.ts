@@ -1,5 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
+import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { UserSkill, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
 import { saveRecord } from '#/store/knownRecords.ts'
 
@@ -18,7 +19,11 @@ const inSkills = (change: (skills: UserSkill[]) => UserSkill[]) => (known: UserS
 })
 
 export const addSkill = (tenantId: number, userId: string, skill: UserSkillRequest) =>
-  saveRecord(name, () => apiService.addUserSkills(tenantId, userId, skill))
+  saveNew(name, (extras) => apiService.addUserSkills(tenantId, userId, skill, extras), {
+    sent: skill,
+    load: () => apiService.fetchUserSkills(tenantId, userId),
+    find: newEntry(({ userSkills }) => userSkills, isSkill(skill.skillId)),
+  })
 
 export const updateSkill = (tenantId: number, userId: string, skill: UserSkillRequest) => {
   const { skillId: id, skillLevelId: level, years, months } = skill

@@ -1,6 +1,6 @@
 import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import { path } from '#/api/path.ts'
-import { get, type Id, patch, post, remove } from '#/api/verbs.ts'
+import { type Extras, get, type Id, patch, post, remove } from '#/api/verbs.ts'
 import type { UserDocument, UserDocumentWithUrls } from '#/lib/records/user.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
@@ -45,7 +45,7 @@ export const documentEndpoints = {
     expiration?: string,
     comment?: string,
     title?: string,
-    s?: StoreUpdate,
+    s?: Extras,
   ) => {
     trackFileOperation(FileOperation.upload, namesOf(files))
     const form = formOf(files, { documentType, number, expiration, comment, title })
@@ -59,14 +59,14 @@ export const documentEndpoints = {
     number?: string,
     expiration?: Date,
     comment?: string,
-    s?: StoreUpdate,
+    s?: Extras,
   ) => {
     const form = formOf([], { fileData, documentType, number, expiration: expiration?.toISOString(), comment })
     return post<UserDocument>(path`tenant/${t}/user/${u}/documentRawData`, form, s)
   },
-  createDocumentWithoutFiles: (record: Omit<DocumentRecord, 'id'>) =>
-    post<UserDocument>(path`tenant/${record.tenantId}/user/${record.userId}/document`, record),
-  updateDocumentAddDocumentUrls: (t: Id, u: Id, id: Id, files: Files, s?: StoreUpdate) => {
+  createDocumentWithoutFiles: (record: Omit<DocumentRecord, 'id'>, s?: Extras) =>
+    post<UserDocument>(path`tenant/${record.tenantId}/user/${record.userId}/document`, record, s),
+  updateDocumentAddDocumentUrls: (t: Id, u: Id, id: Id, files: Files, s?: Extras) => {
     trackFileOperation(FileOperation.update, namesOf(files))
     return patch<UserDocumentWithUrls>(path`tenant/${t}/user/${u}/document/${id}/addUrls`, formOf(files, {}), s)
   },

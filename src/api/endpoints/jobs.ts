@@ -1,7 +1,7 @@
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { trackJobImpressions } from '#/api/reports/jobImpressions.ts'
 import { path, query } from '#/api/path.ts'
-import { get, getList, getPage, type Id, patch, post, remove, withResult } from '#/api/verbs.ts'
+import { type Extras, get, getList, getPage, type Id, patch, post, remove, withResult } from '#/api/verbs.ts'
 import type { Application } from '#/lib/records/assignment.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import type {
@@ -41,7 +41,7 @@ export const jobEndpoints = {
     getList<Application>(path`tenant/${t}/user/${u}/application`, s),
   fetchApplication: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<Application>(path`tenant/${t}/user/${u}/application/${id}`, s),
-  createApplication: (record: { tenantId: Id; userId: Id; jobId: Id }, s?: StoreUpdate) =>
+  createApplication: (record: { tenantId: Id; userId: Id; jobId: Id }, s?: Extras) =>
     post<Application>(path`tenant/${record.tenantId}/user/${record.userId}/application`, record, s),
   deleteApplication: ({ id, tenantId, userId }: { id: Id; tenantId: Id; userId: Id }, s?: StoreUpdate) =>
     remove(path`tenant/${tenantId}/user/${userId}/application/${id}`, s, { id, tenantId, userId }),
@@ -54,7 +54,7 @@ export const jobEndpoints = {
 
   fetchAllJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get<JobAlertList>(path`tenant/${t}/user/${u}/job-alert`, s),
   fetchHasJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/job-alert/hasJobAlerts`, s),
-  addJobAlert: (t: Id, u: Id, alert: Omit<JobAlert, 'id'>, s?: StoreUpdate) =>
+  addJobAlert: (t: Id, u: Id, alert: Omit<JobAlert, 'id'>, s?: Extras) =>
     post<JobAlert>(path`tenant/${t}/user/${u}/job-alert`, alert, s),
   updateJobAlert: (t: Id, u: Id, alert: JobAlert, s?: StoreUpdate) =>
     patch(path`tenant/${t}/user/${u}/job-alert/${alert.id}`, alert, s),

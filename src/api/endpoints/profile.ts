@@ -39,7 +39,7 @@ export const profileEndpoints = {
     put<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, toSaved(record), s),
   updateUserProfile: (record: ProfileOfUser, s?: Extras) =>
     patch<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, toSaved(record), s),
-  updateUserPhoto: (user: { tenantId: Id; id: Id }, body: { image: string }, s?: StoreUpdate) =>
+  updateUserPhoto: (user: { tenantId: Id; id: Id }, body: { image: string }, s?: Extras) =>
     patch<UserDocument>(path`tenant/${user.tenantId}/user/${user.id}/userProfile/photo`, body, s),
   deleteUserProfile: ({ tenantId, userId }: OfUser, s?: StoreUpdate) =>
     remove(path`tenant/${tenantId}/user/${userId}/userProfile`, s, { tenantId, userId }),
@@ -47,7 +47,7 @@ export const profileEndpoints = {
   fetchUserSkills: (t: Id, u: Id, s?: StoreUpdate) => get<UserSkills>(path`tenants/${t}/users/${u}/skills`, s),
   fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) =>
     getList<SkillCategory>(path`tenants/${t}/skills?q=${q}`, s),
-  addUserSkills: (t: Id, u: Id, skill: UserSkillRequest, s?: StoreUpdate) =>
+  addUserSkills: (t: Id, u: Id, skill: UserSkillRequest, s?: Extras) =>
     post(path`tenants/${t}/users/${u}/skills`, skill, s),
   updateUserSkill: (t: Id, u: Id, skill: UserSkillRequest, s?: StoreUpdate) =>
     patch(path`tenants/${t}/users/${u}/skills/${skill.skillId}`, skill, s),
@@ -58,7 +58,7 @@ export const profileEndpoints = {
     getList<EducationRecord>(path`tenant/${t}/user/${u}/education`, s),
   fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<EducationRecord>(path`tenant/${t}/user/${u}/education/${id}`, s),
-  createEducation: (record: OfUser & EducationRecord, s?: StoreUpdate) =>
+  createEducation: (record: OfUser & EducationRecord, s?: Extras) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/education`, record, s),
   updateEducation: (record: Owned & EducationRecord, s?: StoreUpdate) =>
     patch(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, record, s),
@@ -68,7 +68,7 @@ export const profileEndpoints = {
     getList<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience`, s),
   fetchWorkExperience: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience/${id}`, s),
-  createWorkExperience: (record: OfUser & WorkExperienceRecord, s?: StoreUpdate) =>
+  createWorkExperience: (record: OfUser & WorkExperienceRecord, s?: Extras) =>
     post(path`tenant/${record.tenantId}/user/${record.userId}/workExperience`, record, s),
   updateWorkExperience: (record: Owned & WorkExperienceRecord, s?: StoreUpdate) =>
     patch(path`tenant/${record.tenantId}/user/${record.userId}/workExperience/${record.id}`, record, s),

@@ -57,8 +57,9 @@ export const workEndpoints = {
   fetchEventRequests: (t: Id, u: Id, s?: StoreUpdate) =>
     getList<AbsenceRequest>(path`tenant/${t}/user/${u}/request`, s),
   fetchEventRequest: (t: Id, u: Id, id: Id) => get<AbsenceRequest>(path`tenant/${t}/user/${u}/request/${id}`),
-  createEventRequest: (t: Id, u: Id, form: FormData) => post(path`tenant/${t}/user/${u}/request`, form),
-  updateEventRequest: (t: Id, u: Id, id: Id, form: FormData) => patch(path`tenant/${t}/user/${u}/request/${id}`, form),
+  createEventRequest: (t: Id, u: Id, form: FormData, s?: Extras) => post(path`tenant/${t}/user/${u}/request`, form, s),
+  updateEventRequest: (t: Id, u: Id, id: Id, form: FormData, s?: Extras) =>
+    patch(path`tenant/${t}/user/${u}/request/${id}`, form, s),
   deleteEventRequest: (t: Id, u: Id, id: Id) => remove(path`tenant/${t}/user/${u}/request/${id}`, undefined, { id }),
   fetchEventRequestTypes: (t: Id) => get(path`tenant/${t}/event-request-type`),
   fetchEnabledEventRequestTypes: (t: Id, u: Id, assignment: Id) =>

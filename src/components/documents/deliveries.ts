@@ -3,6 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { handToForm } from '#/components/documents/waitingForm.ts'
 import type { UploadRow, UploadState, UploadVisit } from '#/components/documents/uploadRow.ts'
 import { sendDocument } from '#/data/documents.ts'
+import { newFiles, sendOnce } from '#/data/sendOnce.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { store } from '#/store/store.ts'
@@ -23,14 +24,25 @@ export const toForm =
   async (files: File[], { tenantId, userId, state }: UploadVisit<FormUploadState>) => {
     const { editUserDocumentId: id } = state
     if (!id) return handToForm(state.form, files)
-    if (show) store.dispatch(show(await apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files)))
+    const changed = await sendOnce(
+      (extras) => apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files, extras),
+      {
+        name: `files of ${id}`,
+        sent: files.map(({ name, size }) => [name, size]),
+        load: () => apiService.fetchDocumentWithUrls(tenantId, userId, id),
+        find: newFiles(files, ({ urls }) => urls),
+      },
+    )
+    if (show) store.dispatch(show(changed))
   }
 
 /** To the user's profile, as a document of that type. */
 export const toProfile =
   (type: string) =>
   async (files: File[], { tenantId, userId }: Pick<UploadVisit<UploadState>, 'tenantId' | 'userId'>) => {
-    await sendDocument(type, () => apiService.createDocument(tenantId, userId, files, type))
+    await sendDocument({ type, files }, (extras) =>
+      apiService.createDocument(tenantId, userId, files, type, '', '', '', '', extras),
+    )
   }
 
 /** What every screen that takes a CV has in common. */

@@ -27,8 +27,8 @@ export function CoverLetterPhotoScreen() {
   const upload = (picture: Blob) => {
     const sending = asUser(async (tenantId, userId) => {
       const content = await toDataUrl(picture)
-      const document = await sendDocument(coverLetter, () =>
-        apiService.createDocumentRawData(tenantId, userId, content, coverLetter),
+      const document = await sendDocument({ type: coverLetter }, (extras) =>
+        apiService.createDocumentRawData(tenantId, userId, content, coverLetter, '', undefined, '', extras),
       )
       trackFileOperation(FileOperation.upload, document.name)
       return document

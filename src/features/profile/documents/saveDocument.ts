@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { changeDocument, sendDocument } from '#/data/documents.ts'
 import { toEnglishDate } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
@@ -18,10 +19,14 @@ interface Owner {
   userId: string
 }
 
-const create = ({ tenantId, userId }: Owner, form: DocumentForm, expiration: string, files: File[]) => {
+const create = ({ tenantId, userId }: Owner, form: DocumentForm, expiration: string, files: File[], extras: Extras) => {
   const { type, title, number, comment } = form
-  if (files.length) return apiService.createDocument(tenantId, userId, files, type, number, expiration, comment, title)
-  return apiService.createDocumentWithoutFiles({ tenantId, userId, type, number, expiration, comment, name: title })
+  if (files.length)
+    return apiService.createDocument(tenantId, userId, files, type, number, expiration, comment, title, extras)
+  return apiService.createDocumentWithoutFiles(
+    { tenantId, userId, type, number, expiration, comment, name: title },
+    extras,
+  )
 }
 
 /** Sends the form: as a change of the stored document, or as a new one with the files that wait for it. */
@@ -32,7 +37,10 @@ export const saveDocument = async (
   files: File[],
 ) => {
   const expiration = toEnglishDate(form.expiration ? dayjs(form.expiration) : null)
-  if (!edited) return sendDocument(form.type, () => create(owner, form, expiration, files))
+  if (!edited)
+    return sendDocument({ type: form.type, name: form.title, files }, (extras) =>
+      create(owner, form, expiration, files, extras),
+    )
   const { type, title: name, number, comment } = form
   return changeDocument({ ...owner, id: edited.id, type, name, number, expiration, comment })
 }
