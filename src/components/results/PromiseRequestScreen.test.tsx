@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Route, Routes } from 'react-router'
 import { PromiseRequestScreen } from '#/components/results/PromiseRequestScreen.tsx'
+import { toastr } from '#/store/slices/toastr.ts'
+import { store } from '#/store/store.ts'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -64,3 +66,30 @@ test('a screen that was left calls back, but leads nowhere', async () => {
   await vi.advanceTimersByTimeAsync(2100)
   await vi.waitFor(() => expect(container.textContent).toBe('Elsewhere'))
 })
+
+test.each([
+  { fails: false, told: { success: { title: 'Saved' } } },
+  { fails: true, told: { error: { title: 'Failed' } } },
+])(
+  'whoever doesn’t want to wait any longer goes back, and is told of the end there: $told',
+  async ({ fails, told }) => {
+    store.dispatch(toastr.actions.clear())
+    const promise = after(30_000, fails)
+    const screen = await renderInApp(
+      <Routes>
+        <Route path="/" element={<PromiseRequestScreen {...texts} promise={promise} next={{ path: '/done' }} />} />
+        <Route path="/list" element="The list" />
+        <Route path="/done" element="Elsewhere" />
+      </Routes>,
+      { pathname: '/', state: { backPath: '/list' } },
+    )
+    await vi.advanceTimersByTimeAsync(9_900)
+    expect(screen.getByRole('button').elements()).toHaveLength(0)
+    await vi.advanceTimersByTimeAsync(200)
+    await screen.getByRole('button').click()
+    await expect.element(screen.getByText('The list')).toBeVisible()
+    await vi.advanceTimersByTimeAsync(30_000)
+    expect(store.getState().toastr).toMatchObject(told)
+    await expect.element(screen.getByText('The list')).toBeVisible()
+  },
+)

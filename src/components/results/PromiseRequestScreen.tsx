@@ -8,13 +8,12 @@ import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { ResultFrame } from '#/components/results/ResultFrame.tsx'
 import { type RequestResultOptions, useRequestResult } from '#/components/results/useRequestResult.ts'
+import { WayBack } from '#/components/results/WayBack.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 export interface PromiseRequestScreenProps extends RequestResultOptions {
   title: string
-  successText?: string
-  errorText?: string
   subtitle?: string
   titleVariant?: TypographyProps['variant']
   subtitleVariant?: TypographyProps['variant']
@@ -63,6 +62,7 @@ export function PromiseRequestScreen(props: PromiseRequestScreenProps) {
           </AppTypography>
         )}
       </div>
+      {result === 'pending' && props.promise && <WayBack />}
       {isDone && (
         <Box sx={{ flex: 1, display: 'flex', flexDirection: 'column', justifyContent: 'center' }}>{props.children}</Box>
       )}

@@ -5,13 +5,12 @@ import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { ResultFrame } from '#/components/results/ResultFrame.tsx'
 import { type RequestResultOptions, useRequestResult } from '#/components/results/useRequestResult.ts'
+import { WayBack } from '#/components/results/WayBack.tsx'
 
 interface StopwatchPageProps extends RequestResultOptions {
   className?: string
+  /** Stays where there is no text for the result. */
   title: string
-  /** Left out, the title stays. */
-  successText?: string
-  errorText?: string
   /** A button that is there from the start, such as a way on for those who don't want to wait. */
   children?: ReactNode
 }
@@ -19,15 +18,9 @@ interface StopwatchPageProps extends RequestResultOptions {
 const aSight = 2000
 
 /** Fills the screen with a running stopwatch while something is sent, or just for the time of a message. */
-export function StopwatchPage({
-  className = '',
-  title,
-  successText,
-  errorText,
-  children,
-  ...times
-}: StopwatchPageProps) {
-  const result = useRequestResult({ successTimeout: aSight, ...times })
+export function StopwatchPage({ className = '', title, children, ...request }: StopwatchPageProps) {
+  const { promise, successText = title, errorText = title } = request
+  const result = useRequestResult({ successTimeout: aSight, ...request })
   return (
     <ResultFrame
       className={`feature feature-wait ${className}`}
@@ -36,10 +29,12 @@ export function StopwatchPage({
     >
       <div aria-live="polite">
         <PageTitle variant="h2" id={PageLocators.successPageLocators.aUploadeMesssage} color="secondary">
-          {{ pending: title, success: successText ?? title, error: errorText ?? title }[result]}
+          {{ pending: title, success: successText, error: errorText }[result]}
         </PageTitle>
       </div>
-      <Box sx={{ flex: 1, display: 'grid', alignContent: 'center' }}>{children}</Box>
+      <Box sx={{ flex: 1, display: 'grid', alignContent: 'center' }}>
+        {children || (result === 'pending' && promise && <WayBack />)}
+      </Box>
     </ResultFrame>
   )
 }

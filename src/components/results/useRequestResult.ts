@@ -3,8 +3,13 @@ import { useNavigate } from 'react-router'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { wait } from '#/lib/wait.ts'
+import { showErrorToast, showSuccessToast } from '#/store/toasts.ts'
 
 export interface RequestResultOptions {
+  /** Shows after a success, and is told wherever its user is who didn't wait for that. */
+  successText?: string
+  /** The same after a failure. */
+  errorText?: string
   /** Pass one promise once, not a new one with each drawing. Without one there is nothing to wait for. */
   promise?: Promise<unknown>
   /** The least time until a success shows; a failure doesn't wait for it. */
@@ -47,6 +52,10 @@ export const useRequestResult = (options: RequestResultOptions) => {
     options.onAwaited?.()
     await wait(errorTimeOut - (Date.now() - started.current))
     setResult(outcome)
+    if (promise && !isShown.current) {
+      if (outcome === 'success') showSuccessToast({ title: options.successText ?? '' })
+      else showErrorToast({ title: options.errorText ?? '' })
+    }
     if (options.shouldGoBack && isShown.current) await (backPath ? navigate(backPath, replace) : goBack())
     await wait(successTimeout)
     if (outcome === 'error') return options.onError?.()

@@ -5,13 +5,11 @@ import { Link, Navigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { leaveAtOnce } from '#/auth/logout.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { StopwatchPage } from '#/components/results/StopwatchPage.tsx'
 import { useLastPage } from '#/features/account/leaving/useLastPage.ts'
 import { userDeactivation } from '#/store/slices/userDeactivation.ts'
 import { store, useAppDispatch } from '#/store/store.ts'
-import { showSuccessToast } from '#/store/toasts.ts'
 
 /** Deactivates the account as the steps before have prepared it; nothing else that leads here does. */
 export function DeactivationCompleteScreen() {
@@ -20,7 +18,6 @@ export function DeactivationCompleteScreen() {
   const [ending, setEnding] = useState<Promise<unknown>>()
   const asUser = useAsUser()
   const dispatch = useAppDispatch()
-  const isShown = useIsShown()
   const success = t('deactivateAccountSettings.accountSuccessfullyDeactivated')
 
   useLastPage()
@@ -30,7 +27,6 @@ export function DeactivationCompleteScreen() {
     const deactivate = async (tenantId: number, userId: string) => {
       await apiService.deactivateUser({ tenantId, userId, endDate, reason, temporary: Boolean(endDate) })
       void leaveAtOnce()
-      if (!isShown.current) showSuccessToast({ title: success })
     }
     setEnding(asUser(deactivate))
   })
