@@ -47,6 +47,10 @@ const english: Texts = {
       title: 'Please add your files again',
       text: 'The app has started anew. What you have typed is still there, but not these files: {{lost}}',
     },
+    'error-dialog': {
+      fileEmpty: 'This file is empty',
+      fileEmptyText: 'There is nothing in it. Please choose another one.',
+    },
   },
   'event-requests': { noRequests: 'You have not asked for an absence yet' },
   onboardingPayment: {
@@ -119,6 +123,10 @@ const french: Texts = {
     lostFiles: {
       title: 'Veuillez ajouter vos fichiers de nouveau',
       text: 'L’application a redémarré. Votre saisie est conservée, mais pas ces fichiers : {{lost}}',
+    },
+    'error-dialog': {
+      fileEmpty: 'Ce fichier est vide',
+      fileEmptyText: 'Il ne contient rien. Veuillez en choisir un autre.',
     },
   },
   'event-requests': { noRequests: 'Vous n’avez encore demandé aucune absence' },

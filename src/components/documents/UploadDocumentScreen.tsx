@@ -4,14 +4,18 @@ import { shallowEqual } from 'react-redux'
 import { useLocation, useNavigate, useParams } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
-import { type CloudFile, downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
+import { downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
 import { FileSources } from '#/components/documents/FileSources.tsx'
-import { fileErrorDialogText, uploadFileRules, validateFile } from '#/components/documents/uploadFileRules.ts'
+import {
+  type FileFacts,
+  fileErrorDialogText,
+  uploadFileRules,
+  validateFile,
+} from '#/components/documents/uploadFileRules.ts'
 import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
 import { refillForm } from '#/components/documents/waitingForm.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
-import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
@@ -30,7 +34,6 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const state = { ...given, backPath: given?.backPath ?? row.home } as State
   const navigate = useNavigate()
   const asUser = useAsUser()
-  const isShown = useIsShown()
   const { start, show } = useResultScreen()
   const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
   const camera = useInnerView<true>()
@@ -48,7 +51,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   }
 
   /** The files go together: one wrong file stops them all. */
-  const passes = (files: Pick<File, 'name' | 'size'>[]) => {
+  const passes = (files: FileFacts[]) => {
     const error = files.map((file) => validateFile(file, maxUploadSizeMb, extensions)).find(Boolean)
     if (error) setRefusal({ isShown: true, ...fileErrorDialogText(error) })
     return !error
@@ -57,8 +60,9 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const handOver = (files: File[] | Promise<File[]>) => {
     const delivery = asUser(async (tenantId, userId) => {
       const found = await files
-      // A cloud store can answer so late that the user has gone back, or that somebody else has signed in.
-      if (!isShown.current || store.getState().auth.userId !== userId) throw new Error('The user has left')
+      // A cloud store doesn't tell all beforehand, and can answer so late that somebody else has signed in.
+      if (!passes(found)) throw new Error('A file is refused')
+      if (store.getState().auth.userId !== userId) throw new Error('The user has left')
       await row.deliver(found, { tenantId, userId, state, params })
     })
     start(delivery, {
@@ -68,11 +72,6 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
       successTimeout: row.successTimeout,
       next: row.whenDone(state),
     })
-  }
-
-  const takeFromCloud = (files: CloudFile[]) => {
-    const sized = files.flatMap(({ name, size }) => (size === undefined ? [] : { name, size }))
-    if (passes(sized)) handOver(downloadFiles(files))
   }
 
   if (camera.content) {
@@ -99,7 +98,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
           {...row}
           extensions={extensions}
           onFiles={(files) => passes(files) && handOver(files)}
-          onCloudFiles={takeFromCloud}
+          onCloudFiles={(files) => passes(files) && handOver(downloadFiles(files))}
           onCamera={() => camera.open(true)}
         />
       </Column>

@@ -29,18 +29,28 @@ export const bytesOf = (megabytes: number) => megabytes * 1024 * 1024
 export const mimeTypesForExtensions = (extensions: string[]) =>
   extensions.map((extension) => mimeTypeByExtension.get(extension) ?? '')
 
-export const FileValidationError = numbered({ FILE_TOO_BIG: 1, FILE_EXTENSION_NOT_SUPPORTED: 2 })
+export const FileValidationError = numbered({ FILE_TOO_BIG: 1, FILE_EXTENSION_NOT_SUPPORTED: 2, FILE_EMPTY: 3 })
 export type FileValidationError = ValueOf<typeof FileValidationError>
 
-/** Why a file can't be taken, or null. Name and size are enough: a file in a cloud store is checked before its download. */
+/** A ".jpeg" is taken wherever a ".jpg" is. */
+const isOneOf = (extensions: string[], extension: string) => {
+  const mimeType = mimeTypeByExtension.get(extension)
+  return extensions.some((one) => one === extension || (mimeType && mimeType === mimeTypeByExtension.get(one)))
+}
+
+/** What a cloud store tells of a file before its download, some without the size. */
+export type FileFacts = Pick<File, 'name'> & { size?: number }
+
+/** Why a file can't be taken, or null. */
 export const validateFile = (
-  { name, size }: Pick<File, 'name' | 'size'>,
+  { name, size = 1 }: FileFacts,
   sizeLimit = uploadFileRules.maxUploadSizeMb,
   extensions = uploadFileRules.allowedFileExtensions,
 ): FileValidationError | null => {
   if (size > bytesOf(sizeLimit)) return FileValidationError.FILE_TOO_BIG
   const extension = `.${name.split('.').at(-1)}`.toLowerCase()
-  return extensions.includes(extension) ? null : FileValidationError.FILE_EXTENSION_NOT_SUPPORTED
+  if (!isOneOf(extensions, extension)) return FileValidationError.FILE_EXTENSION_NOT_SUPPORTED
+  return size ? null : FileValidationError.FILE_EMPTY
 }
 
 const refusals: Record<number, { title: string; text: string }> = {
@@ -52,6 +62,7 @@ const refusals: Record<number, { title: string; text: string }> = {
     title: 'error-dialog.fileTypeNotSupported',
     text: 'error-dialog.fileTypeNotSupportedText',
   },
+  [FileValidationError.FILE_EMPTY]: { title: 'error-dialog.fileEmpty', text: 'error-dialog.fileEmptyText' },
 }
 
 /** The keys of the dialog that says so. */
