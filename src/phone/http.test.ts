@@ -5,15 +5,20 @@ afterEach(() => vi.useRealTimers())
 
 const request = { method: 'POST', headers: {} }
 
-test('a network that never answers ends a request after a minute', async () => {
+test.each([
+  { what: 'a request', data: undefined, minutes: 1 },
+  { what: 'the upload of a picture', data: { image: 'x'.repeat(200_000) }, minutes: 10 },
+])('a network that never answers ends $what after $minutes min', async ({ data, minutes }) => {
   vi.useFakeTimers()
   vi.stubGlobal('fetch', () => new Promise(() => {}))
-  const ending = expect(sendHttp('/login', request)).rejects.toEqual({
+  const ending = expect(sendHttp('/login', { ...request, data })).rejects.toEqual({
     error: '{"errorName":"TimeoutError"}',
     headers: {},
     status: 0,
   })
-  await vi.advanceTimersByTimeAsync(60_000)
+  await vi.advanceTimersByTimeAsync(minutes * 60_000 - 1)
+  expect(vi.getTimerCount()).toBe(1)
+  await vi.advanceTimersByTimeAsync(1)
   await ending
 })
 

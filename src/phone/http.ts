@@ -24,15 +24,20 @@ const failure = (error: string, status = 0, headers = {}): HttpFailure => ({ err
 
 const isRead = ({ method }: HttpRequest) => /^get$/i.test(method)
 
-const exchange = async (address: string, request: HttpRequest) => {
-  const { method, headers, responseType, data } = request
-  const isForm = data instanceof FormData || data instanceof URLSearchParams
+const bodyOf = (request: HttpRequest) => {
+  const { data } = request
+  if (isRead(request)) return undefined
+  return data instanceof FormData || data instanceof URLSearchParams ? data : JSON.stringify(data ?? {})
+}
+
+const exchange = async (address: string, request: HttpRequest, sent: ReturnType<typeof bodyOf>) => {
+  const { method, headers, responseType } = request
   // The browser writes a form's content type itself, with the boundary between its parts.
   const { 'Content-Type': contentType, ...others } = headers
   const reply = await fetch(address, {
     method: method.toUpperCase(),
-    headers: isForm || !contentType ? others : headers,
-    body: isRead(request) ? undefined : isForm ? data : JSON.stringify(data ?? {}),
+    headers: typeof sent === 'object' || !contentType ? others : headers,
+    body: sent,
   })
   noteAnswer()
   const body = reply.ok && responseType === 'arraybuffer' ? await reply.arrayBuffer() : await reply.text()
@@ -47,6 +52,9 @@ const isPage = (body: string | ArrayBuffer) => {
 
 const minute = 60_000
 
+/** A picture can be sent as a text, too. */
+const isLong = (sent: unknown) => typeof sent === 'string' && sent.length > 100_000
+
 /** A phone's own HTTP waits for ever when the network is there but silent. */
 const timeOut = (milliseconds: number) =>
   new Promise<never>((_, reject) => {
@@ -55,9 +63,10 @@ const timeOut = (milliseconds: number) =>
 
 /** Sends a request. On a phone, its own HTTP takes the place of the web view's `fetch`. */
 export const sendHttp = async (address: string, request: HttpRequest): Promise<HttpReply> => {
-  const hasFiles = request.data instanceof FormData || request.responseType === 'arraybuffer'
+  const sent = bodyOf(request)
+  const hasFiles = sent instanceof FormData || isLong(sent) || request.responseType === 'arraybuffer'
   const { body, isOk, status, headers } = await Promise.race([
-    exchange(address, request),
+    exchange(address, request, sent),
     timeOut(hasFiles ? 10 * minute : minute),
     // What has changed something, such as a token that the provider takes once, needs its answer however late.
     ...(isRead(request) ? [untilSilence()] : []),
