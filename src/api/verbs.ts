@@ -1,3 +1,4 @@
+import { statusOf } from '#/api/apiError.ts'
 import { backendClient } from '#/api/backendClient.ts'
 import type { RequestOptions } from '#/api/httpClient.ts'
 import type { Page } from '#/lib/records/page.ts'
@@ -37,11 +38,18 @@ export const patch = <Data = unknown>(url: string, body: unknown, extras?: Extra
 /** A deletion that has a body; most have none. */
 export const del = (url: string, body: unknown, extras?: Extras) => send('DELETE', url, body, extras)
 
+const gone = 404
+
 /** The ids stay here: they are laid over the reply, so that a reducer finds the record that is gone. */
 export const remove = <Data extends object>(url: string, storeUpdate?: StoreUpdate, ids: object = {}) =>
   send<Data>('DELETE', url, undefined, {
     storeUpdate,
     hooks: { dataTransform: [(reply) => ({ ...(reply as object), ...ids })] },
+    onErrorToast: async (_handle, { status }) => (status === gone ? null : undefined),
+  }).catch((error: unknown) => {
+    // An earlier try has succeeded, and its answer was lost.
+    if (statusOf(error) !== gone) throw error
+    return ids as Data
   })
 
 /** For requests whose screen reports the failure itself: only a time-out shows a toast. */

@@ -14,7 +14,8 @@ const { job } = await import('#/store/slices/job.ts')
 const { storeUpdate } = await import('#/store/storeUpdate.ts')
 
 const answer = (data: unknown) => sent.mockResolvedValue({ data, headers: {}, status: 200 })
-const refuse = (body: object) => sent.mockRejectedValue({ error: JSON.stringify(body), headers: {}, status: 400 })
+const refuse = (body: object, status = 400) =>
+  sent.mockRejectedValue({ error: JSON.stringify(body), headers: {}, status })
 const last = () => {
   const [address, request] = sent.mock.lastCall as [string, HttpRequest]
   return { address: address.replace('/rwmBackend/', ''), ...request }
@@ -79,6 +80,14 @@ test('a deletion keeps the ids for the store', async () => {
   answer('{"id": 1, "done": true}')
   await expect(apiService.deleteTenant({ id: 7 })).resolves.toEqual({ id: 7, done: true })
   expect(last()).toMatchObject({ method: 'DELETE', data: undefined })
+})
+
+test('what is gone already counts as deleted', async () => {
+  refuse({ errorName: 'NotFoundError' }, 404)
+  await apiService.deleteDocumentUrl(100, 'u1', 'file1')
+  expect(store.getState().toastr.error.title).toBe('')
+  refuse({ errorName: 'ForbiddenError' }, 403)
+  await expect(apiService.deleteDocumentUrl(100, 'u1', 'file1')).rejects.toThrow()
 })
 
 test('uploads skip what is empty', async () => {
