@@ -2,7 +2,17 @@ import { expect, type Locator, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { answer, fillNewPassword, goBack, openAs, opened, press, proceed, signInByForm } from './helpers/steps.ts'
+import {
+  holdBack,
+  answer,
+  fillNewPassword,
+  goBack,
+  openAs,
+  opened,
+  press,
+  proceed,
+  signInByForm,
+} from './helpers/steps.ts'
 
 const entry = (page: Page, id: string) =>
   page.locator('a, button').filter({ has: page.locator(`#AccountSettings_${id}`) })
@@ -192,6 +202,21 @@ test('a consent and a language that is still being saved leave one another alone
   await expect.poll(() => profile).toMatchObject({ preferredLanguage: 'fr-CA', smsPreferences: true })
   await expect(consent).toBeChecked()
   await expect(page.locator('.fixed-button button')).toBeDisabled()
+})
+
+test('a language that is picked while personal details are being saved stays', async ({ page, backend }) => {
+  const { profile } = backend.facts.accounts[0]!
+  await openAs(page, 'candidate', '/profile/personal-details')
+  const release = await holdBack(page, /userProfile$/, (method) => method === 'PUT')
+  await page.getByLabel('First name').fill('Ada')
+  const sent = page.waitForRequest((request) => request.method() === 'PUT')
+  await press(page, 'Done')
+  await sent
+  await page.goto('/#/account-settings/language')
+  await page.getByLabel('Language').selectOption('fr-CA')
+  await expect(page.getByLabel('Langue')).toBeVisible()
+  release()
+  await expect.poll(() => profile).toMatchObject({ firstName: 'Ada', preferredLanguage: 'fr-CA' })
 })
 
 test('one switch moves all messages, and a failed save keeps the choices', async ({ page, backend }) => {

@@ -52,7 +52,7 @@ const isNone = (news: object) => Object.keys(news).length === 0
 
 interface Sending {
   send?: (profile: ProfileChange, extras: Extras) => Promise<unknown>
-  /** Sends this member alone: it needn't wait for the others. */
+  /** Sends this member alone. */
   member?: keyof UserProfile
 }
 
@@ -89,7 +89,8 @@ export const saveProfile = async (
       find: (now) => (isNone(news) || !isNone(newsOf(news, now)) ? undefined : now),
     })
   }
-  await saveRecord(name, sendNewest, { id: member ?? 'whole', change: shown })
+  // A profile that is on its way whole bears the member as it was.
+  await saveRecord(name, sendNewest, { id: member ?? 'whole', after: 'whole', change: shown })
 }
 
 /** The profile that the store holds since the sign-in, with all saves since. Should it be missing there, it is asked for. */

@@ -47,13 +47,18 @@ test('saves of one record go out one after the other, past a refused one, and a 
   expect(sent.at(-1)).toBe('a again')
 })
 
-test('a save waits for a silent one of its record no longer than its patience, and counts from then on', async () => {
+test('a save waits for a silent one of its record for ten seconds, and counts from then on', async () => {
+  vi.useFakeTimers()
   const { sent, answers, send } = sender()
-  const to = (text: string) => ({ id: 'a', patience: 10, change: changed('a', { text }) })
+  const to = (text: string) => ({ id: 'a', change: changed('a', { text }) })
   saveRecord(name, send('first'), to('first')).catch(() => undefined)
   const saving = saveRecord(name, send('second'), to('second'))
   const all = whenSaved(name)
-  await vi.waitFor(() => expect(sent).toEqual(['first', 'second']))
+  await vi.advanceTimersByTimeAsync(9_900)
+  expect(sent).toEqual(['first'])
+  await vi.advanceTimersByTimeAsync(200)
+  expect(sent).toEqual(['first', 'second'])
+  vi.useRealTimers()
   answers.second!.resolve()
   await saving
   await all

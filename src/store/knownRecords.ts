@@ -67,8 +67,8 @@ export const withSaves = <Data>({ data, askedAt }: Reply<Data>, all: Save[]) =>
 interface Saving {
   /** Saves of the same record go out one after the other, each with all that the former says. A new one has no id. */
   id?: Id
-  /** For how many milliseconds this one waits for the answer to the former, which may never come. */
-  patience?: number
+  /** It waits also for the last save of this one, which says something of the same. */
+  after?: Id
   /** Shows at once wherever the record does, until the backend refuses. */
   change?: Change
   /** Shows when the backend has agreed. */
@@ -76,6 +76,9 @@ interface Saving {
   /** What the user has typed, for `unsavedEntry`. */
   entry?: unknown
 }
+
+/** Nobody waits longer for the answer to a former save, which may never come. */
+const patience = 10_000
 
 const isOf = (id?: Id) => (save: Save) => id !== undefined && save.id === id
 
@@ -86,14 +89,14 @@ export const unsavedEntry = (name: string, id: Id) => savesOf(name).findLast(isO
 export const saveRecord = <Result>(
   name: string,
   send: () => Promise<Result>,
-  { id, patience = 10_000, change, changeAfter = change, entry }: Saving = {},
+  { id, after, change, changeAfter = change, entry }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
   /** Whoever has left saves nothing under the next user's name, and what follows a save is not for that one either. */
   const stay = () => {
     if (store.getState().auth.userId !== user) throw new Error('The user has left')
   }
-  const former = savesOf(name).findLast(isOf(id))
+  const former = savesOf(name).findLast((save) => isOf(id)(save) || isOf(after)(save))
   // A deletion shows only when it has ended. Whoever asks for it again until then gets the same answer.
   if (changeAfter && !change && former && isRunning(former) && !former.change) return former.ending as Promise<Result>
   const inTurn = async () => {
