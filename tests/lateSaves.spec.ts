@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { test } from './helpers/backend.ts'
-import { addFile, answer, breakDown, holdSaves, openAs, press, route } from './helpers/steps.ts'
+import { addFile, answer, breakDown, holdSaves, loseAnswers, openAs, press, route } from './helpers/steps.ts'
 
 type Entry = [label: string, text: string]
 
@@ -287,6 +287,19 @@ for (const { record, owner, form, fill, sendButton, request, list, shown, field 
     await page.goBack()
     await expect(page.getByLabel(field)).toHaveValue('')
     await expect(page.getByText('letter.pdf')).toHaveCount(0)
+  })
+
+for (const { record, owner, form, fill, sendButton, request, list, shown } of newRecords)
+  test(`a new ${record} whose answer is lost counts as sent, and is there once`, async ({ page, backend }) => {
+    backend.facts.eventRequests.length = 0
+    await openAs(page, owner, form)
+    await loseAnswers(page, backend.facts, request)
+    await fill(page)
+    await press(page, sendButton)
+    await expect.poll(() => route(page)).not.toBe(form)
+    await page.goto(`/#${list}`)
+    await expect(page.getByText(shown).first()).toBeVisible()
+    await expect(page.getByText('Network error')).toHaveCount(0)
   })
 
 for (const { record, owner = 'candidate', list, row, request, word } of [

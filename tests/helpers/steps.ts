@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../../backend/facts/accounts.ts'
 import type { Facts } from '../../backend/facts/facts.ts'
+import { makeBackend } from '../../backend/app.ts'
 import { signIn } from './backend.ts'
 import { later } from './later.ts'
 
@@ -119,6 +120,18 @@ export const breakDown = async (page: Page, address: string | RegExp) => {
     await failed.promise
     await page.unroute(address)
   }
+}
+
+/** Lets saves reach an address of the backend, but not their answers. */
+export const loseAnswers = async (page: Page, facts: Facts, address: RegExp) => {
+  const backend = makeBackend(facts)
+  await page.route(address, async (route) => {
+    const request = route.request()
+    const [method, headers, body] = [request.method(), await request.allHeaders(), request.postDataBuffer()]
+    if (method === 'GET') return route.fallback()
+    await backend.request(request.url(), { method, headers, body: body && new Uint8Array(body) })
+    return route.abort()
+  })
 }
 
 /** Lets requests to an address of the backend wait until the returned function is called. */
