@@ -39,13 +39,15 @@ export const sendOnce = async <Result, Data>(
   /** After a lost answer this keeps what was there before: the save may still arrive. */
   const doubtful = `${name} ${JSON.stringify(sent)}`
   const doubt = lastReplies.get(doubtful)?.data as Data | undefined
-  const known = doubt ?? before ?? (lastReply(name) as Data | undefined) ?? (await load())
-  let found = doubt && find(await load(), known)
+  // What can't be read, or takes long, keeps nobody from sending.
+  const read = () => Promise.race([load(), wait(patience)]).catch(() => undefined)
+  const known = doubt ?? before ?? (lastReply(name) as Data | undefined) ?? (await read())
+  let found = doubt && find(await load(), doubt)
 
   const onErrorToast: OnErrorToast = async (_handle, _reply, error) => {
-    if (!isOutage(error)) return undefined
+    if (!isOutage(error) || !known) return undefined
     if (sent) lastReplies.set(doubtful, { data: known, askedAt: nextMoment() })
-    const now = await Promise.race([load(), wait(patience)]).catch(() => undefined)
+    const now = await read()
     found = now ? find(now, known) : undefined
     return found && null
   }

@@ -124,9 +124,9 @@ export const makeFormEngine = () => {
 
   const takeInitialValues = (record: FormValues) => {
     const news = follow(record)
-    if (!news) return
-    state.set(news)
-    void judge()
+    // Whether the form differs from its record can have changed all the same.
+    state.set(news ?? {})
+    if (news) void judge()
   }
 
   /** Counts as typed, also before the form opens: what was chosen for it on another page. */
