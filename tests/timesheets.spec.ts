@@ -320,8 +320,11 @@ test('a card that stays open over midnight goes on with the new day', async ({ p
   expect(yesterday.startTime).toBeNull()
 
   // A page of yesterday's hours that is opened again leads to today's.
+  const checkOut = page.getByRole('button', { name: 'Check out' })
+  await expect(checkOut).toBeVisible()
   await page.evaluate(() => location.assign('#/job/check-in/s1/hours/yesterday'))
-  await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
+  await expect.poll(() => route(page)).toBe('/job/check-in/s1')
+  await expect(checkOut).toBeVisible()
 })
 
 test('a day that the backend refuses says so, and its user can go back to what is there', async ({ page, backend }) => {
