@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type NavigateOptions, useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/lib/addresses.ts'
-import { errorNameOf } from '#/api/apiError.ts'
+import { errorNameOf, statusOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { networkToast } from '#/api/toastRules.ts'
 import { quiet } from '#/api/verbs.ts'
@@ -35,6 +35,11 @@ const readFlow = async (tenantId: number, userId: string, isThere: boolean) => {
   return reply === null ? null : checked(reply)
 }
 
+interface SentStep {
+  key: string
+  wasDue: boolean
+}
+
 const lostCorrection = { title: 'common:lostCorrection.title', message: 'common:lostCorrection.text' }
 
 /** The user's onboarding: the one place that reads it from the backend and completes its steps. */
@@ -44,14 +49,16 @@ export const useOnboardingFlow = () => {
   const asUser = useAsUser()
   const isThere = useRef(false)
   const read = useOwnRead((tenantId, userId) => readFlow(tenantId, userId, isThere.current))
-  const [sent, setSent] = useState<{ key: string }>()
+  const [sent, setSent] = useState<SentStep>()
   const awaited = useRef(sent)
   const isShown = useIsShown(home)
   const notePapers = useProfileUpdate()
 
   const dueKey = read.data?.currentStepKey
-  // The answer can be slow or lost: only the step itself waits for it, and home while it would lead there.
-  const isPageLoading = sent !== undefined && sent.key === (stepOnShow(location, dueKey) ?? dueKey)
+  // The answer can be slow or lost: that another step is due by now tells as much.
+  const isBeingSent = sent !== undefined && (!sent.wasDue || sent.key === dueKey)
+  // Only the step itself is closed meanwhile, and home while it would lead there.
+  const isPageLoading = isBeingSent && sent.key === (stepOnShow(location, dueKey) ?? dueKey)
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
     awaited.current = sent
@@ -64,7 +71,7 @@ export const useOnboardingFlow = () => {
     if (stepKey) void navigate(pathOf(stepKey), { ...options, state: { stepKey } })
     else if (currentRoute() !== congratulations) void navigate(congratulations, options)
   }
-  const isStepOver = useStepDoneMeanwhile(read, isPageLoading, (dueKey) => openStep(dueKey, { replace: true }))
+  const isStepOver = useStepDoneMeanwhile(read, isBeingSent, (dueKey) => openStep(dueKey, { replace: true }))
 
   // Another phone may have gone on meanwhile: the flow that is there would lead from home to a step that is done.
   const isNewsDue = location.pathname === home && read.status !== RequestStatus.pending
@@ -82,11 +89,11 @@ export const useOnboardingFlow = () => {
     const key = stepOnShow(location, flow.currentStepKey)
     if (!key) return goBack()
     if (awaited.current?.key === key) return
-    const own = { key }
+    const own = { key, wasDue: key === flow.currentStepKey }
     awaited.current = own
     setSent(own)
     // That a step is done, or that its first answers may have arrived, says nothing about the later ones.
-    const isCorrection = key !== flow.currentStepKey || readStepMemory().sent?.key === key
+    const isCorrection = !own.wasDue || readStepMemory().sent?.key === key
     const forgetToast = isCorrection ? keepForNextStart(lostCorrection) : undefined
     const at = Date.now()
     keepStepMemory({ sent: { key, at } })
@@ -94,8 +101,11 @@ export const useOnboardingFlow = () => {
     read.set(flow)
     /** Whoever has turned to something else meanwhile is left in peace. */
     const isWaiting = () => isShown.current && [location.pathname, congratulations].includes(currentRoute())
+    // Elsewhere nobody would know what has failed.
+    const onErrorToast = async () => (isCorrection && !isWaiting() ? lostCorrection : undefined)
+    const step = { onboardingFlowId: flow.onboardingFlowId, key, data }
     try {
-      const reply = await asUser((t, u) => apiService.onboardingCompleteStep(t, u, flow.onboardingFlowId, key, data))
+      const reply = await asUser((t, u) => apiService.onboardingCompleteStep(t, u, step, { onErrorToast }))
       // To the client this was a success.
       if (!reply?.onboardingFlowId) showErrorToast(networkToast)
       const next = checked(reply)
@@ -115,8 +125,8 @@ export const useOnboardingFlow = () => {
       // A reload fails the request too, but leaves no time for this: the backend may have got it.
       setTimeout(() => {
         forgetToast?.()
-        // By now the same step may have been sent anew.
-        if (readStepMemory().sent?.at === at) keepStepMemory({ sent: { key, at: 0 } })
+        // By now the same step may have been sent anew. Without an answer nobody knows what has become of this try.
+        if (readStepMemory().sent?.at === at) keepStepMemory({ sent: statusOf(error) ? undefined : { key, at: 0 } })
       }, 1000)
       if (awaited.current !== own) return
       setSent(undefined)

@@ -63,8 +63,8 @@ export const useStepDoneMeanwhile = (
 const patience = 10_000
 
 /**
- * Whether the page of the due step has to wait, since it is opened while the step may turn out to be done. One that is
- * there stays, with what has been typed into it.
+ * Whether the page of the due step has to wait, since it is opened while the step may turn out to be done, or while an
+ * earlier answer that it goes by is being corrected. One that is there stays, with what has been typed into it.
  */
 const useHeldBack = (isDueOnShow: boolean, isInDoubt: boolean) => {
   const [isOpen, setOpen] = useState(false)

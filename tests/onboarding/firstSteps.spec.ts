@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { test } from '../helpers/backend.ts'
 import { onPhone, signInAs } from '../helpers/phone.ts'
-import { route } from '../helpers/steps.ts'
+import { holdBack, route } from '../helpers/steps.ts'
 import { given, goOn, open, setSteps, testSteps } from '../helpers/onboardingSteps.ts'
 
 testSteps([
@@ -101,6 +101,25 @@ test('the verification service gets the new hire with their data, and leads them
   await page.getByRole('button', { name: 'Submit' }).click()
   await page.getByRole('button', { name: '2 minutes left' }).click()
   await expect(page.getByRole('heading', { name: 'Settling disputes' })).toBeVisible()
+})
+
+test('the service gets the representative as corrected, also while that is still being sent', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, 'I9_AUTHORIZED_REPRESENTATIVE', 'I9_FORMS_USVERIFY')
+  const [step] = backend.facts.onboardingFlows[0]!.steps
+  Object.assign(step!, { isDone: true, data: { authorizedRepEmail: 'former@example.com' } })
+  const answer = await holdBack(page, /complete-step/)
+  await open(page, '/onboarding/i9-authorized-representative')
+  await page.getByLabel('Email address of your representative').fill('neighbour@example.com')
+  await goOn(page, 'Next')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: '2 minutes left' }).click()
+  await expect(page).toHaveURL(`/#${handOff}`)
+  answer()
+  await page.waitForURL(/usverify-post/)
+  expect(new URL(page.url()).searchParams.get('authorized_rep_email_address')).toBe('neighbour@example.com')
 })
 
 test('on a phone the service opens above the app, and each way out of it leads to what is due then', async ({

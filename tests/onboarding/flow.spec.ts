@@ -270,13 +270,17 @@ test('a second try is told too when it is cut off, though the first one has arri
   await expect(page.getByText('Your correction may not have arrived')).toBeVisible()
 })
 
-test('a correction without an answer keeps nobody from the step that is due', async ({ page, backend }) => {
+test('a correction without an answer keeps nobody from the step that is due, and its failure is told there', async ({
+  page,
+  backend,
+}) => {
   setSteps(backend.facts, corrected, 'DISCLOSURE_CONSUMER', 'DISCLOSURE_DRUG')
   backend.facts.onboardingFlows[0]!.steps[0]!.isDone = true
   const answer = later<void>()
   await page.route(/complete-step/, async (call) => {
-    if (call.request().postData()!.includes(corrected)) await answer.promise
-    await call.fallback()
+    if (!call.request().postData()!.includes(corrected)) return call.fallback()
+    await answer.promise
+    await call.abort()
   })
   await open(page, southCarolina)
   await correct(page, 'NC')
@@ -285,9 +289,8 @@ test('a correction without an answer keeps nobody from the step that is due', as
   await goOn(page, readThis)
   const next = page.getByRole('heading', { name: 'Drug testing' })
   await next.waitFor()
-  const late = page.waitForResponse(/onboarding-flow$/)
   answer.resolve()
-  await late
+  await expect(page.getByText('Your correction may not have arrived')).toBeVisible()
   await expect(next).toBeVisible()
 })
 

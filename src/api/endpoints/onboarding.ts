@@ -8,12 +8,8 @@ export const onboardingEndpoints = {
     get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow`, extras),
   getOnboardingFlowForHome: (t: Id, u: Id) =>
     get<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/home`),
-  onboardingCompleteStep: (t: Id, u: Id, onboardingFlowId: Id, key: string, data: unknown) =>
-    post<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/complete-step`, {
-      onboardingFlowId,
-      key,
-      data,
-    }),
+  onboardingCompleteStep: (t: Id, u: Id, step: { onboardingFlowId: Id; key: string; data: unknown }, extras?: Extras) =>
+    post<OnboardingFlow | null>(path`tenants/${t}/users/${u}/onboarding-flow/complete-step`, step, extras),
   /** Answers a number that no bank has with an empty reply, or with a text. */
   onboardingValidateRoutingNumber: (t: Id, number: Id) =>
     get<{ bankName?: string } | string | null>(path`tenants/${t}/routing-numbers/${number}`),
