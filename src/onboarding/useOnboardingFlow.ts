@@ -61,8 +61,8 @@ export const useOnboardingFlow = () => {
   const isPageLoading = isBeingSent && sent.key === (stepOnShow(location, dueKey) ?? dueKey)
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
-    awaited.current = sent
-  }, [sent])
+    awaited.current = isBeingSent ? sent : undefined
+  }, [sent, isBeingSent])
   useEffect(() => {
     isThere.current = Boolean(read.data)
   }, [read.data])
@@ -92,6 +92,7 @@ export const useOnboardingFlow = () => {
     const own = { key, wasDue: key === flow.currentStepKey }
     awaited.current = own
     setSent(own)
+    const end = () => setSent((latest) => (latest === own ? undefined : latest))
     // That a step is done, or that its first answers may have arrived, says nothing about the later ones.
     const isCorrection = !own.wasDue || readStepMemory().sent?.key === key
     const forgetToast = isCorrection ? keepForNextStart(lostCorrection) : undefined
@@ -112,11 +113,14 @@ export const useOnboardingFlow = () => {
       notePapers()
       forgetToast?.()
       // It comes so late that the user has gone on without it.
-      if (awaited.current !== own) return read.reload()
+      if (awaited.current !== own) {
+        end()
+        return read.reload()
+      }
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {
         read.set(next)
-        setSent(undefined)
+        end()
         if (isWaiting()) openStep(next.currentStepKey)
       })
     } catch (error) {
@@ -128,8 +132,8 @@ export const useOnboardingFlow = () => {
         // By now the same step may have been sent anew. Without an answer nobody knows what has become of this try.
         if (readStepMemory().sent?.at === at) keepStepMemory({ sent: statusOf(error) ? undefined : { key, at: 0 } })
       }, 1000)
+      end()
       if (awaited.current !== own) return
-      setSent(undefined)
       // The result of a check leads on without waiting.
       if (isWaiting() && currentRoute() !== location.pathname)
         void navigate(location, { replace: true, state: location.state })

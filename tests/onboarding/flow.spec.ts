@@ -251,6 +251,25 @@ test('a correction that a reload cuts off is told, and its step stays open for a
   await expect(told).toBeHidden()
 })
 
+test('a step that was done without an answer can be corrected while that is still awaited', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, corrected, 'DISCLOSURE_CONSUMER')
+  const [step] = backend.facts.onboardingFlows[0]!.steps
+  await open(page, southCarolina)
+  await silence(page)
+  await correct(page, 'GA')
+  step!.isDone = true
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })))
+  await reading(page).waitFor()
+  await page.unroute(/complete-step/)
+  await page.evaluate((path) => void (location.hash = path), southCarolina)
+  await correct(page, 'NC')
+  await reading(page).waitFor()
+  expect(step!.data).toMatchObject({ stateOfDomicile: 'NC' })
+})
+
 test('a second try is told too when it is cut off, though the first one has arrived', async ({ page, backend }) => {
   setSteps(backend.facts, corrected, 'DISCLOSURE_CONSUMER')
   await open(page, southCarolina)
