@@ -75,8 +75,9 @@ test('a result of the I-9 that could not be recorded brings the page back', asyn
   await page.route(/complete-step/, (call) => call.fulfill({ status: 500, json: { errorName: 'InternalError' } }))
   await open(page, '/onboarding/payment-i9-confirmed')
   await goOn(page, 'Continue')
+  await page.getByRole('alert').waitFor()
+  await expect.poll(() => route(page)).toBe('/onboarding/payment-i9-confirmed')
   await expect(page.getByRole('heading', { name: 'We are looking through' })).toBeVisible()
-  expect(route(page)).toBe('/onboarding/payment-i9-confirmed')
 })
 
 const handOff = '/onboarding/i9-forms-us-verify'
