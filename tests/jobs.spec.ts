@@ -13,6 +13,7 @@ import {
   route,
   signInButton,
   signInByForm,
+  loseAnswers,
 } from './helpers/steps.ts'
 
 const search = async (page: Page, title = '') => {
@@ -104,6 +105,15 @@ test('an application that is still on its way is not sent again', async ({ page,
   answered.resolve()
   await expect(page.getByRole('button', { name: 'You have applied for this job' })).toBeDisabled()
   expect(backend.callsTo(/^POST .*application$/)).toHaveLength(1)
+})
+
+test('an application whose answer is lost has been sent', async ({ page, backend }) => {
+  await openAs(page, 'candidate', '/application/apply-for-job/j4')
+  await loseAnswers(page, backend.facts, /application$/)
+  const before = backend.facts.applications.length
+  await applyButton(page).click()
+  await expect(page.getByRole('heading', { name: 'Your application is on its way' })).toBeVisible()
+  expect(backend.facts.applications).toHaveLength(before + 1)
 })
 
 test('a chosen place is searched at once, and the form says what the jobs were searched with', async ({

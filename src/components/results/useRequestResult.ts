@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { wait } from '#/lib/wait.ts'
+import { isLeft } from '#/store/pageHistory.ts'
+import { store } from '#/store/store.ts'
 import { showErrorToast, showSuccessToast } from '#/store/toasts.ts'
 
 export interface RequestResultOptions {
@@ -40,6 +42,8 @@ export const useRequestResult = (options: RequestResultOptions) => {
   const [result, setResult] = useState<RequestResult>('pending')
   const started = useRef(0)
   const isShown = useIsShown()
+  const location = useLocation()
+  const [user] = useState(() => store.getState().auth.userId)
   const navigate = useNavigate()
   const goBack = useGoBack()
 
@@ -52,9 +56,10 @@ export const useRequestResult = (options: RequestResultOptions) => {
     options.onAwaited?.()
     await wait(errorTimeOut - (Date.now() - started.current))
     setResult(outcome)
-    if (promise && !isShown.current) {
+    // Whoever has returned to this visit finds the result there, and a failure is nothing to the next user.
+    if (promise && !isShown.current && isLeft(location)) {
       if (outcome === 'success') showSuccessToast({ title: options.successText ?? '' })
-      else showErrorToast({ title: options.errorText ?? '' })
+      else if (store.getState().auth.userId === user) showErrorToast({ title: options.errorText ?? '' })
     }
     if (options.shouldGoBack && isShown.current) await (backPath ? navigate(backPath, replace) : goBack())
     await wait(successTimeout)
