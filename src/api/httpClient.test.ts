@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { wait } from '#/lib/wait.ts'
 import type { HttpFailure, HttpRequest } from '#/phone/http.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 import { enterAs } from '../../tests/helpers/session.ts'
@@ -26,7 +27,8 @@ const { notification } = await import('#/store/slices/notification.ts')
 const { tenant } = await import('#/store/slices/tenant.ts')
 const { closeSession } = await import('#/store/session.ts')
 const { Environment } = await import('#/lib/environment.ts')
-const { clearTokens, getIdToken, setIdToken, setRefreshTokenState } = await import('#/store/tokens.ts')
+const { clearTokens, getIdToken, getRefreshTokenState, setIdToken, setRefreshTokenState } =
+  await import('#/store/tokens.ts')
 
 const reply = (data: unknown) => ({
   data: typeof data === 'string' ? data : JSON.stringify(data),
@@ -259,6 +261,21 @@ test('while the provider can’t be reached, an expired token is kept and the re
   sent.mockRejectedValue(expired)
   await expect(apiService.fetchTenant(1)).rejects.toMatchObject({ code: 503 })
   expect(getIdToken()).toBeDefined()
+  expect(reloadApp).not.toHaveBeenCalled()
+})
+
+test('a provider that stays silent signs out neither whoever started the refresh nor whoever waits for it', async () => {
+  vi.useFakeTimers()
+  signInWithProvider()
+  vi.mocked(refreshB2cToken).mockImplementation(() => wait(60_000).then(() => Promise.reject(failure('', 0))))
+  sent.mockRejectedValue(expired)
+  const first = expect(apiService.fetchTenant(1)).rejects.toMatchObject({ code: 0 })
+  await vi.advanceTimersByTimeAsync(5_000)
+  const second = expect(apiService.fetchTenant(2)).rejects.toMatchObject({ code: 0 })
+  await vi.advanceTimersByTimeAsync(60_000)
+  await Promise.all([first, second])
+  expect(refreshB2cToken).toHaveBeenCalledOnce()
+  expect(getRefreshTokenState()).toBeDefined()
   expect(reloadApp).not.toHaveBeenCalled()
 })
 

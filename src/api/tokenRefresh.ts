@@ -2,7 +2,7 @@ import { isOutage } from '#/api/apiError.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { wait } from '#/lib/wait.ts'
-import { untilSilence } from '#/phone/silence.ts'
+import { timedOut, untilSilence } from '#/phone/silence.ts'
 import { tabLocks } from '#/phone/tabs.ts'
 import { store } from '#/store/store.ts'
 import { getIdToken, getRefreshTokenState, loadTokens } from '#/store/tokens.ts'
@@ -58,17 +58,21 @@ const refreshInTurn = () =>
     return getIdToken()?.token === expired ? refresh() : true
   }) ?? refresh()
 
+const timeOut = async () => {
+  await wait(giveUpAfter)
+  throw timedOut()
+}
+
 /**
- * Answers whether a request that met an expired token may be sent again. One refresh serves all that wait: whoever
- * finds it running goes on when it ends, whatever its outcome. During an outage of the provider it rejects with that.
+ * Answers whether a request that met an expired token may be sent again. One refresh serves all who ask while it runs. A
+ * provider that doesn't answer has refused nobody: then this rejects with the outage.
  */
 export const handleTokenRefresh = async () => {
   if (!getIdToken()) return false
-  if (running) return Promise.race([running.then(() => true), wait(giveUpAfter).then(() => false), untilSilence()])
-  running = untilFeaturesCome()
+  running ??= untilFeaturesCome()
     .then(refreshInTurn)
     .finally(() => {
       running = undefined
     })
-  return Promise.race([running, untilSilence()])
+  return Promise.race([running, timeOut(), untilSilence()])
 }

@@ -1,4 +1,4 @@
-import { type ApiError, errorNameOf } from '#/api/apiError.ts'
+import { ApiError, errorNameOf, isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { Environment } from '#/lib/environment.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
@@ -6,11 +6,10 @@ import { setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
 
 /**
  * The name of what went wrong as the message of a fresh error that carries nothing else. A backend that can't be reached,
- * or fails itself, has not judged the password.
+ * is busy or fails itself, has not judged the password.
  */
 const signInError = (error: unknown) => {
-  const { response } = error as Partial<ApiError>
-  const isRefusal = response && response.status >= 400 && response.status < 500
+  const isRefusal = error instanceof ApiError && !isOutage(error)
   return new Error(errorNameOf(error) ?? (isRefusal ? 'InvalidLoginError' : 'SystemError'))
 }
 
