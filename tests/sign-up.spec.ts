@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
-import { chooseTenant, test } from './helpers/backend.ts'
+import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { expectLegible } from './helpers/legible.ts'
 import { breakDown, holdBack, holdSaves, press } from './helpers/steps.ts'
 
@@ -232,6 +232,19 @@ for (const [place, leave] of [
     await expect(page.getByText('Your account is ready')).toBeVisible()
     expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)
   })
+
+test('an account that is made on a phone locked for somebody else gets its details', async ({ page, backend }) => {
+  askForCountryAlone(backend.facts)
+  await signIn(page, 'associate', { tenantId: 116 })
+  await page.addInitScript(() => localStorage.setItem('touchIdEnabled', 'true'))
+  await openDetails(page)
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill('can')
+  await page.getByRole('button', { name: 'Canada' }).click()
+  await page.getByRole('button', { name: 'Create account' }).click()
+  await expect(page.getByText('Open its link to confirm your address')).toBeVisible()
+  expect(backend.facts.accounts.at(-1)).toMatchObject({ profile: { country: 'Canada' } })
+})
 
 test('whoever went back finds the sign-up as it was when the account could not be made', async ({ page, backend }) => {
   askForCountryAlone(backend.facts)

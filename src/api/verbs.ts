@@ -1,6 +1,6 @@
 import { statusOf } from '#/api/apiError.ts'
 import { backendClient } from '#/api/backendClient.ts'
-import type { RequestOptions } from '#/api/httpClient.ts'
+import type { RequestHandle, RequestOptions } from '#/api/httpClient.ts'
 import type { Page } from '#/lib/records/page.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
@@ -54,5 +54,10 @@ export const remove = <Data extends object>(url: string, storeUpdate?: StoreUpda
 
 /** For requests whose screen reports the failure itself: only a time-out shows a toast. */
 export const quiet = { onErrorToast: async () => false }
+
+/** For what only guests send: the phone may be locked, and then still holds the token of somebody else. */
+export const asGuest = {
+  hooks: { beforeRequest: [(handle: RequestHandle) => handle.setHeader('authorization', null)] },
+}
 
 export type Id = string | number

@@ -1,6 +1,6 @@
 import { path, query } from '#/api/path.ts'
 import type { OnErrorToast } from '#/api/httpClient.ts'
-import { del, get, type Id, patch, post, put, quiet } from '#/api/verbs.ts'
+import { asGuest, del, get, type Id, patch, post, put, quiet } from '#/api/verbs.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 interface IdpRegistration {
@@ -45,23 +45,29 @@ const unless = (isExplained: (data: Parameters<OnErrorToast>[1]['data']) => unkn
   onErrorToast: async (_handle: unknown, { data }: Parameters<OnErrorToast>[1]) => !isExplained(data),
 })
 
+const quietAsGuest = { ...quiet, ...asGuest }
+
 export const authEndpoints = {
   logout: (tenantId: Id, userId: Id) => post('auth/logout', { tenantId, userId }),
   idpLogin: idpLogin('auth/idp-login'),
   idpLoginComplete: idpLogin('auth/idp-login-complete'),
   adLogin: (token: string) => post('auth/ad-login', { token }),
-  login: (email: string, password: string) => post<string>('auth/login', { email, password }, quiet),
+  login: (email: string, password: string) => post<string>('auth/login', { email, password }, quietAsGuest),
   /** An account whose address isn't confirmed gets a reply without a token. */
   loginNam: async (email: string, password: string) => {
-    const data = await post<string | { isEmailConfirmed?: boolean }>('auth/login-nam', { email, password }, quiet)
+    const data = await post<string | { isEmailConfirmed?: boolean }>(
+      'auth/login-nam',
+      { email, password },
+      quietAsGuest,
+    )
     if (typeof data === 'string' || data.isEmailConfirmed === true) return data as string
     throw Object.assign(new Error('EMAIL_NOT_CONFIRMED'), { response: { data } })
   },
   generateConfirmationEmail: (email: string, language: string) =>
-    post('auth/generate-confirmation-mail', { email, language }, quiet),
-  authForgotPassword: (email: string, language: string) => post('auth/forgot-password', { email, language }),
+    post('auth/generate-confirmation-mail', { email, language }, quietAsGuest),
+  authForgotPassword: (email: string, language: string) => post('auth/forgot-password', { email, language }, asGuest),
   authResetPassword: (resetCode: string, password: string) =>
-    post('auth/reset-password', { resetCode, password }, quiet),
+    post('auth/reset-password', { resetCode, password }, quietAsGuest),
   authUpdatePassword: (email: string, oldPassword: string, newPassword: string) =>
     post<string>('auth/update-password', { email, oldPassword, newPassword }, quiet),
   authVerifyNewPassword: (resetCode: string) => post('auth/verify-new-password', { resetCode }, quiet),
@@ -73,8 +79,12 @@ export const authEndpoints = {
   authChangeEmail: (email: string, newEmail: string, password: string) =>
     post('auth/change-email', { email, newEmail, password }, quiet),
   /** The code goes out as its link has it: encoded already. Only what would end the query is escaped. */
-  confirmCreatedAccount: (t: Id, code: string, s?: StoreUpdate) =>
-    post(path`tenant/${t}/user/confirm-email` + `?code=${code.replace(/[#&\s]/g, encodeURIComponent)}`, undefined, s),
+  confirmCreatedAccount: (t: Id, code: string) =>
+    post(
+      path`tenant/${t}/user/confirm-email` + `?code=${code.replace(/[#&\s]/g, encodeURIComponent)}`,
+      undefined,
+      asGuest,
+    ),
   verifyNamEmailRegistered: (email: string) => post<boolean>('auth/verify-nam-email-registered', { email }, quiet),
   userVerifyEmail: (t: Id, email: string, storeUpdate?: StoreUpdate) =>
     get<boolean>(path`tenant/${t}/user/verify-email?email=${email}`, {
@@ -82,7 +92,7 @@ export const authEndpoints = {
       ...unless(({ errorName }) => errorName === 'DataValidationError'),
     }),
   getIdpRegisteredBrandsByEmail: (email: string) =>
-    get<IdpRegistration>(`auth/idp-registered-brands-by-email?${query({ email })}`),
+    get<IdpRegistration>(`auth/idp-registered-brands-by-email?${query({ email })}`, asGuest),
   checkIsEmailChanged: () => get<{ status?: boolean }>('site-core/account/status'),
   linkAccountSearchAssociate: async (t: Id, u: Id, criteria: object) => {
     const reply = await post<{ data?: unknown } | undefined>(

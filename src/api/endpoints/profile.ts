@@ -1,5 +1,5 @@
 import { path } from '#/api/path.ts'
-import { type Extras, get, getList, type Id, patch, post, put, remove } from '#/api/verbs.ts'
+import { asGuest, type Extras, get, getList, type Id, patch, post, put, remove } from '#/api/verbs.ts'
 import type { UnavailabilityEntry } from '#/lib/records/availability.ts'
 import type { EducationRecord, WorkExperienceRecord } from '#/lib/records/career.ts'
 import type { Country } from '#/lib/records/country.ts'
@@ -27,8 +27,7 @@ const ids = ({ id, tenantId, userId }: Owned) => ({ id, tenantId, userId })
 
 export const profileEndpoints = {
   fetchUser: (t: Id, u: Id, s?: StoreUpdate) => get<User>(path`tenant/${t}/user/${u}`, s),
-  createUser: (t: Id, body: object, s?: StoreUpdate) =>
-    post<{ id: string; tenantId: number }>(path`tenant/${t}/user`, body, s),
+  createUser: (t: Id, body: object) => post<{ id: string; tenantId: number }>(path`tenant/${t}/user`, body, asGuest),
   updateUser: (record: { tenantId: Id; id: Id }, s?: StoreUpdate) =>
     patch<User>(path`tenant/${record.tenantId}/user/${record.id}`, record, s),
   fetchUserProfile: (t: Id, u: Id, s?: StoreUpdate) =>

@@ -1,6 +1,5 @@
-import type { RequestHandle } from '#/api/httpClient.ts'
 import { path } from '#/api/path.ts'
-import { get, getList, getPage, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
+import { asGuest, get, getList, getPage, type Id, patch, post, put, quiet, remove } from '#/api/verbs.ts'
 import type { DailyPayLink } from '#/lib/records/dailyPay.ts'
 import type { FaqItem } from '#/lib/records/faq.ts'
 import type { FeatureConfig } from '#/lib/records/featureConfig.ts'
@@ -16,8 +15,6 @@ interface UserLinks {
   payStubUrl?: string
   sickLeaveUrl?: string
 }
-
-const asGuest = { beforeRequest: [(handle: RequestHandle) => handle.setHeader('authorization', null)] }
 
 export const tenantEndpoints = {
   fetchAllGuestNotifications: (t: Id, s?: StoreUpdate) =>
@@ -46,7 +43,7 @@ export const tenantEndpoints = {
 
   /** Goes out without the user's token, so that the backend answers with what a guest may see. */
   fetchFeatureConfigurationsAsGuest: (t: Id, storeUpdate?: StoreUpdate) =>
-    get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration`, { storeUpdate, hooks: asGuest, isOfTenant: true }),
+    get<FeatureConfig[]>(path`tenant/${t}/featureConfiguration`, { storeUpdate, ...asGuest, isOfTenant: true }),
   fetchFeatureConfigurationsByUserId: (t: Id, u: Id, s?: StoreUpdate) =>
     get<FeatureConfig[]>(path`tenant/${t}/user/${u}/featureConfiguration`, s),
   fetchFeatureConfigurationsByRoleId: (t: Id, role: Id, s?: StoreUpdate) =>

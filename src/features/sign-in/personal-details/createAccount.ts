@@ -1,4 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
+import { asGuest } from '#/api/verbs.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { removeEmptyValues } from '#/components/forms/fields.ts'
 import { withoutMasks } from '#/components/forms/masks.ts'
@@ -24,7 +25,7 @@ const make = async (values: FormValues, preferredLanguage: string) => {
     ...details,
   })
   const profile = { tenantId: user.tenantId, userId: user.id, preferredLanguage, documents: [], ...details }
-  return { profileRequest: apiService.upsertUserProfile(profile) }
+  return { profileRequest: apiService.upsertUserProfile(profile, asGuest) }
 }
 
 let creation: ReturnType<typeof make> | undefined
