@@ -304,6 +304,21 @@ test('a phone that could not check its owner without network does so when that r
   await expect(greeting).toBeVisible()
 })
 
+test('whoever signs in by password before the phone can ask for a finger is asked for none', async ({ page }) => {
+  const { phone } = await enrolFinger(page, 'associate', /Alex/)
+  const release = await holdBack(page, /phone-1\/token/)
+  await open(page, '/')
+  await signInByForm(page, 'associate')
+  await expect.poll(() => route(page)).toBe('/home')
+  await open(page, '/contact-us')
+  const answer = page.waitForResponse(/phone-1\/token/)
+  release()
+  await answer
+  await page.waitForTimeout(500)
+  expect(route(page)).toBe('/contact-us')
+  expect(await phone.callsTo('BiometricKey.decrypt')).toHaveLength(0)
+})
+
 test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
   const { phone, greeting } = await enrolFinger(page, 'candidate', /Casey/)
   await open(page, '/job/s1/details')

@@ -2,6 +2,7 @@ import { orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
+import { isAtStart } from '#/lib/addresses.ts'
 import { availableMethod, BiometricMethod, verifyBiometric } from '#/phone/biometrics.ts'
 import { getDeviceId } from '#/phone/device.ts'
 import { closeBrowsers } from '#/phone/inAppBrowser.ts'
@@ -30,8 +31,12 @@ const isOwnerThere = async (message: string) => {
   const { tenant, auth: session } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, session.userId]
   if (!tenantId || !userId || (await availableMethod()) === BiometricMethod.NONE) return false
-  const fetchToken = () => orOnceMore(async () => apiService.getUserToken(tenantId, userId, await getDeviceId()))
-  return verifyBiometric({ message, userName: getStoredEmailAddress() ?? '', fetchToken })
+  const fetchToken = async () => {
+    const token = await orOnceMore(async () => apiService.getUserToken(tenantId, userId, await getDeviceId()))
+    // By now the user may be at the sign-in, or past it: then the phone asks for no finger.
+    return isAtStart() ? token : ''
+  }
+  return (await verifyBiometric({ message, userName: getStoredEmailAddress() ?? '', fetchToken })) && isAtStart()
 }
 
 let running: Promise<string | undefined> | undefined

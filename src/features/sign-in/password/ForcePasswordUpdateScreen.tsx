@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { updateAuthFromTokenString } from '#/auth/ownSignIn.ts'
+import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
@@ -20,6 +21,7 @@ export function ForcePasswordUpdateScreen() {
   const email = useAppSelector((state) => state.auth.user?.email)
   const [tenantId, userId] = useSession()
   const navigate = useNavigate()
+  const isShown = useIsShown()
   /** Whoever leaves this page without a new password is signed out. */
   const leave = () => void navigate('/', { replace: true })
   // The page was loaded anew, or the app has started again.
@@ -32,7 +34,7 @@ export function ForcePasswordUpdateScreen() {
     await updateAuthFromTokenString(token)
       .then(() => loadFeatureConfigurations(tenantId!, userId))
       .catch((error: unknown) => console.error('Applying the new token failed', error))
-    await navigate('/home', { replace: true })
+    if (isShown.current) await navigate('/home', { replace: true })
   }
   return (
     <PageLayout
