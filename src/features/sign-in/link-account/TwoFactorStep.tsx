@@ -74,7 +74,7 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
         />
         <AppTypography variant="caption">{t('2fa.emailOptionHelp')}</AppTypography>
       </RadioGroup>
-      {isCodeSent ? (
+      {isCodeSent && method === 'otpEmail' ? (
         <>
           <AppTypography variant="subtitle2">{t('2fa.otpSent')}</AppTypography>
           <AppTypography variant="body2">{t('2fa.otpSentNotice')}</AppTypography>
