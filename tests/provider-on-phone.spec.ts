@@ -1,15 +1,19 @@
 import { expect, type Page } from '@playwright/test'
+import type { LoginConfig } from '#/lib/records/featureConfig.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone } from './helpers/phone.ts'
 import {
+  choosePassword,
   holdBack,
   offerFrench,
   pickFrench,
   press,
+  proceed,
   route,
   signInAtProvider,
   signInButton,
   signUpAtProvider,
+  verifyAddress,
 } from './helpers/steps.ts'
 
 /*
@@ -169,6 +173,35 @@ for (const { name, from, happens, ends, says } of visits) {
     await expect.poll(() => route(page)).toBe(ends)
   })
 }
+
+test('a password renewed in the system’s browser lets its user in, who finds the start page until then', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'Login')!.tenants![117]!
+  Object.assign((config as LoginConfig).authMethods![0]!, { useExternalBrowser: true })
+  const phone = await open(page)
+  const opened = () => phone.callsTo('InAppBrowser.open')
+  await signInButton(page).click()
+  await expect.poll(opened).toHaveLength(1)
+  const wantsNewPassword = '#error=access_denied&error_description=AADB2C90118'
+  await phone.emit('App.appUrlOpen', { url: `https://app.example.com/aadlogin/token${wantsNewPassword}` })
+  await expect.poll(opened).toHaveLength(2)
+  await expect(signInButton(page)).toBeVisible()
+
+  const browser = await context.newPage()
+  await browser.route('**/assets/**', (request) => request.abort())
+  await browser.goto(String((await opened())[1]!.url))
+  await browser.getByLabel('Email Address').fill('candidate@example.com')
+  await verifyAddress(browser)
+  await proceed(browser)
+  await choosePassword(browser, 'Fresh-start-1', 'Reset password')
+  await browser.waitForURL('**/#/aadlogin/token?*')
+  const url = browser.url().replace('/#/aadlogin/token?', '/aadlogin/token#')
+  await phone.emit('App.appUrlOpen', { url })
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
 
 test('whoever closes the provider’s page is on the start page, with the way back as it was', async ({ page }) => {
   const phone = await open(page, '/login')

@@ -3,6 +3,7 @@ import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import {
+  choosePassword,
   holdBack,
   offerFrench,
   pickFrench,
@@ -13,6 +14,7 @@ import {
   signInButton,
   signUpAtProvider,
   stored,
+  verifyAddress,
 } from './helpers/steps.ts'
 
 /** This tenant's accounts are the identity provider's. */
@@ -43,17 +45,6 @@ test('an address known under another brand signs in at the provider, and keeps i
   expect(memory).toHaveProperty('refreshTokenState')
   expect(memory).not.toHaveProperty('b2c_consent_data')
 })
-
-const verifyAddress = async (page: Page) => {
-  await page.getByLabel('Verification Code').fill('123456')
-  await page.getByRole('button', { name: 'Verify code' }).click()
-}
-
-const choosePassword = async (page: Page, password: string, button: string) => {
-  await page.getByLabel('New Password', { exact: true }).fill(password)
-  await page.getByLabel('Confirm New Password').fill(password)
-  await page.getByRole('button', { name: button }).click()
-}
 
 test('a new address signs up at the provider, after a way back that keeps the form', async ({ page, backend }) => {
   await signUpWith(page, 'new@example.com')
@@ -92,7 +83,28 @@ test('a password forgotten at the provider is renewed there', async ({ page, bac
   await proceed(page)
   await choosePassword(page, 'Fresh-start-1', 'Reset password')
   await expect(page).toHaveURL(/#\/home$/)
-  expect(backend.facts.accounts[0]).toMatchObject({ password: 'Fresh-start-1' })
+  expect(backend.facts.accounts[0]).toMatchObject({ password: 'Fresh-start-1', profile: { terms: true } })
+})
+
+test('the consents of a sign-up wait for a sign-in of that account that succeeds', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  await signUpWith(page, 'candidate@example.com')
+  await page.route(/auth\/idp-login/, (request) => request.abort(), { times: 1 })
+  await signInAtProvider(page, 'candidate@example.com')
+  await expect(page.getByText('Network error')).toBeVisible()
+  await signInButton(page).click()
+  await signInAtProvider(page, 'associate@example.com')
+  await expect(page.getByRole('heading', { name: /Alex/ })).toBeVisible()
+  await page.goto('/#/mega-menu')
+  await press(page, 'Sign out')
+  await press(page, 'Yes')
+  await signInButton(page).click()
+  await signInAtProvider(page, 'candidate@example.com')
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  const [candidate, associate] = backend.facts.accounts
+  expect(candidate).toMatchObject({ profile: { terms: true } })
+  expect(associate!.profile).not.toHaveProperty('terms')
+  expect(await stored(page)).not.toHaveProperty('b2c_consent_data')
 })
 
 test('a sign-in that fails half-way leads to the start page, without a session', async ({ page, backend }) => {

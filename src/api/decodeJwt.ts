@@ -2,6 +2,8 @@ interface Claims {
   sub?: string
   exp?: number
   iss?: string
+  email?: string
+  emails?: string[]
 }
 
 /** The claims of a token, unverified: only for one that came straight from its issuer. */

@@ -66,6 +66,19 @@ export const confirmPassword = async (page: Page, password = commonPassword) => 
   await proceed(page)
 }
 
+/** Proves on a page of the provider that the address is the user's. */
+export const verifyAddress = async (page: Page) => {
+  await page.getByLabel('Verification Code').fill('123456')
+  await page.getByRole('button', { name: 'Verify code' }).click()
+}
+
+/** Ends the provider's sign-up, or its way to a new password. */
+export const choosePassword = async (page: Page, password: string, button: string) => {
+  await page.getByLabel('New Password', { exact: true }).fill(password)
+  await page.getByLabel('Confirm New Password').fill(password)
+  await page.getByRole('button', { name: button }).click()
+}
+
 export const proceed = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click()
 
 /** Answers the question on show. */

@@ -3,6 +3,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { refreshB2cToken } from '#/api/b2cTokens.ts'
+import { decodeJwt } from '#/api/decodeJwt.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { networkToast, refusalToast } from '#/api/toastRules.ts'
@@ -20,10 +21,10 @@ import { changeLanguage } from '#/i18n/setUp.ts'
 import { decodeBase64 } from '#/lib/encoding.ts'
 import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { B2cAction } from '#/lib/records/token.ts'
-import { isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
+import { hasInAppBrowser, isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { isGuest } from '#/store/roles.ts'
-import { takeJson } from '#/store/storage.ts'
+import { readJson, removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 import { clearRefreshTokenState } from '#/store/tokens.ts'
@@ -44,6 +45,15 @@ const readState = (text?: string): Partial<B2cState> => {
   }
 }
 
+/** What the sign-up form has left for the first sign-in of that account, whichever way its user takes there. */
+const consentsFor = (token: string) => {
+  const consents = readJson<{ emailAddress: string }>('b2c_consent_data')
+  const { emails, email = emails?.[0] } = decodeJwt(token)
+  // Somebody else may have begun a sign-up here.
+  const isOther = email && email.toLowerCase() !== consents?.emailAddress.toLowerCase()
+  return isOther ? undefined : consents
+}
+
 /** Finishes what the provider returns with: a sign-in, a way back, an error. Once for each return. */
 export const useProviderReturn = () => {
   const { i18n } = useTranslation()
@@ -56,14 +66,12 @@ export const useProviderReturn = () => {
   /** Nobody wants to come back to a landing: whatever follows takes its place. Whoever has gone on is left where they are. */
   const leadOn = (path: string, state?: object) => isShown.current && navigate(path, { replace: true, state })
 
-  const open = (state: B2cState) =>
-    startProviderFlow({
-      login,
-      tenantId,
-      state,
-      navigate: leadOn,
-      onExit: () => void leadOn('/'),
-    })
+  const open = async (state: B2cState) => {
+    const leave = () => void leadOn('/')
+    const isCovered = await startProviderFlow({ login, tenantId, state, navigate: leadOn, onExit: leave })
+    // The system's browser shows the page outside the app, and its answer comes by a link: nothing is waited for here.
+    if (hasInAppBrowser() && !isCovered) leave()
+  }
 
   /** The user has left a page by its back link: back to where that flow began. */
   const goBack = ({ action, from, email, isEmailInputDisabled }: Partial<B2cState>) => {
@@ -105,11 +113,10 @@ export const useProviderReturn = () => {
   }
 
   const signInWith = async ({ idToken, refreshToken }: ProviderTokens, state: Partial<B2cState>) => {
-    const { action, brands, selectedLanguage: preferredLanguage = i18n.language } = state
-    // The sign-up form has left its consents for the account that now exists.
-    const isNew = action === B2cAction.signUp || Boolean(brands?.length)
-    const consents = isNew ? takeJson<object>('b2c_consent_data') : undefined
+    const { action, selectedLanguage: preferredLanguage = i18n.language } = state
+    const consents = consentsFor(idToken.token)
     await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage })
+    if (consents) removeStored('b2c_consent_data')
     // The stored one may be an earlier user's.
     if (!refreshToken) await clearRefreshTokenState()
     await setTokenUpdateUserStateString(idToken, refreshToken)

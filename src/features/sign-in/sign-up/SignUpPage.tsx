@@ -8,7 +8,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { LoadingIndicator } from '#/components/progress/LoadingIndicator.tsx'
 import { SignUpStep } from '#/features/sign-in/personal-details/SignUpStep.tsx'
 import { accountCreate } from '#/store/slices/accountCreate.ts'
-import { removeStored, takeJson } from '#/store/storage.ts'
+import { takeJson } from '#/store/storage.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 /** What other screens hand over to the sign-up. */
@@ -32,7 +32,6 @@ export function SignUpPage({ className = '', children }: { className?: string; c
     dispatch(accountCreate.actions.setInitialState())
     const consents = takeB2CConsentData && takeJson<Record<string, unknown>>('b2c_consent_data')
     if (consents) dispatch(accountCreate.actions.setSignUp(consents))
-    else removeStored('b2c_consent_data')
     setReady(true)
     // Whoever comes back to this page finds what they have typed.
     void navigate('.', { replace: true, state: { backPath } })
