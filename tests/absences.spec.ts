@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { inDays } from '../backend/facts/dates.ts'
 import { test } from './helpers/backend.ts'
-import { addFile, breakDown, goBack, holdBack, openAs, press, route } from './helpers/steps.ts'
+import { addFile, answer, breakDown, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 // Farther east than the machine on which the backend reads the dates.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -83,6 +83,28 @@ test('a request keeps what was changed on the way to its new file, and can be ta
   await expect.poll(() => route(page)).toBe('/event-requests')
   await expect(page.getByRole('article')).toHaveCount(3)
   expect(backend.facts.eventRequests).not.toContain(stored)
+})
+
+test('a change of the files that is still being saved counts for the next save', async ({ page, backend }) => {
+  const stored = backend.facts.eventRequests.find(({ id }) => id === 'e2')!
+  await openAs(page, 'associate', '/event-requests')
+  const open = () => page.getByRole('button', { name: 'Medical appointment' }).click()
+  const release = await holdSaves(page, /request\/e2$/)
+  await open()
+  await press(page, 'Delete file appointment.pdf')
+  await answer(page, 'Delete')
+  await addFile(page, 'Add a document', 'other.pdf')
+  await press(page, 'Update')
+  await page.goBack()
+  await open()
+  await expect(page.getByText('appointment.pdf')).toBeHidden()
+  await page.getByLabel('Amount').fill('2')
+  await press(page, 'Update')
+  release()
+  await expect.poll(() => backend.callsTo(/^PATCH .*request\/e2$/)).toHaveLength(2)
+  await expect.poll(() => stored.amount).toBe('2')
+  const files = stored.eventRequestAttachments!.flatMap(({ attachment }) => attachment.urls)
+  expect(files.map(({ filename }) => filename)).toEqual(['other.pdf'])
 })
 
 test('what was typed and picked for one request never reaches another', async ({ page, backend }) => {
