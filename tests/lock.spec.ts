@@ -207,16 +207,18 @@ test('an outside page above the app stays while it is in use, and closes when th
   await expect.poll(closed).toEqual([{ id: 'window-1' }])
 })
 
-test('a tapped message closes an outside page above its own, but none that has been filled in', async ({ page }) => {
+test('a tapped message closes an outside page above its own', async ({ page }) => {
+  const { closed, tapMessage } = await openPayStubs(page)
+  await tapMessage()
+  await expect.poll(closed).toEqual([{ id: 'window-1' }])
+})
+
+test('a tapped message closes no outside page that has been filled in', async ({ page }) => {
   const { closed, fillIn, tapMessage } = await openPayStubs(page)
   await fillIn()
   await tapMessage()
   await expect.poll(() => route(page)).toBe('/branches')
   expect(await closed()).toEqual([])
-  await page.reload()
-  const other = await openPayStubs(page)
-  await other.tapMessage()
-  await expect.poll(other.closed).toEqual([{ id: 'window-1' }])
 })
 
 test('a finger that was added since opens nothing, whichever button asks for it', async ({ page, backend }) => {
@@ -307,7 +309,7 @@ test('a phone that could not check its owner without network does so when that r
 test('whoever signs in by password before the phone can ask for a finger is asked for none', async ({ page }) => {
   const { phone } = await enrolFinger(page, 'associate', /Alex/)
   const release = await holdBack(page, /phone-1\/token/)
-  await open(page, '/')
+  await leaveAlone(page)
   await signInByForm(page, 'associate')
   await expect.poll(() => route(page)).toBe('/home')
   await open(page, '/contact-us')

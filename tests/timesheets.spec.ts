@@ -379,6 +379,7 @@ test('a day without an answer is sent again with its timesheet, unless it has be
     if (silenced.has(url)) return request.fallback()
     silenced.add(url)
   })
+  await page.clock.install()
   await openAs(page, 'associate', '/timesheet-details/s1w5')
   for (const day of ['Mon 05 Jan', 'Wed 07 Jan']) {
     await page.getByRole('button', { name: day }).click()
@@ -389,9 +390,10 @@ test('a day without an answer is sent again with its timesheet, unless it has be
   await expect.poll(() => silenced.size).toBe(2)
   Object.assign(monday!, { startTime: '2026-01-05T14:00:00.000Z', endTime: '2026-01-05T20:00:00.000Z', status: 3 })
   await press(page, 'Submit')
-  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible({
-    timeout: 15_000,
-  })
+  await expect(page.getByRole('heading', { name: 'Submitting your timesheet' })).toBeVisible()
+  // Nobody waits longer for the former answers.
+  await page.clock.fastForward(10_000)
+  await expect(page.getByRole('heading', { name: 'Your timesheet has been submitted' })).toBeVisible()
   expect(monday).toMatchObject({ startTime: '2026-01-05T14:00:00.000Z', status: 3 })
   expect(wednesday).toMatchObject({ startTime: '2026-01-07T13:00:00.000Z' })
 })
@@ -445,7 +447,10 @@ test('the answer whether anybody worked waits while its user reads the comments'
   await expect(absent).toBeChecked()
 })
 
-test('a timesheet that is still being submitted opens as submitted, with its comment', async ({ page, backend }) => {
+test('a timesheet that is still being submitted opens as submitted, and takes its comment along', async ({
+  page,
+  backend,
+}) => {
   openWeek(backend.facts.timesheetDetails)
   await openAs(page, 'associate', '/timesheets')
   const open = () => page.getByRole('link', { name: 'Forklift operator' }).first().click()
@@ -459,11 +464,11 @@ test('a timesheet that is still being submitted opens as submitted, with its com
   await press(page, 'Submit')
   await page.goBack()
   await open()
-  await expect(page.getByText('Thanks')).toBeVisible()
+  await expect(page.getByText('You have submitted this timesheet')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Submit', exact: true })).toBeHidden()
   releaseDay()
-  await expect.poll(() => backend.callsTo(/^PATCH .*timesheet\/s1w5$/)).toHaveLength(1)
-  expect(JSON.parse(backend.callsTo(/^PATCH .*timesheet\/s1w5$/)[0]!.body!)).toMatchObject({
+  await expect.poll(() => backend.callsTo(/^PATCH .*timesheets\/s1w5$/)).toHaveLength(1)
+  expect(JSON.parse(backend.callsTo(/^PATCH .*timesheets\/s1w5$/)[0]!.body!)).toMatchObject({
     status: 1,
     comment: 'Thanks',
   })

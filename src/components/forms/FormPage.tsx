@@ -95,6 +95,7 @@ function VisitedForm<Values extends object>(props: FormPageProps<Values>) {
     </PageLayout>,
   )
 }
+
 export function MandatoryLine({ text }: { text?: string }) {
   const { t } = useTranslation('common')
   return (
