@@ -72,6 +72,17 @@ for (const { way, leave } of [
     expect(backend.callsTo(/login-nam/)).toHaveLength(1)
   })
 
+test('why a sign-in was refused can still be read after a look at another page', async ({ page }) => {
+  await chooseTenant(page)
+  await signInByForm(page, 'candidate', 'wrong')
+  const reason = page.getByRole('alert')
+  await expect(reason).toContainText("don't belong together")
+  await press(page, 'Forgot your password?')
+  await expect(reason).toBeHidden()
+  await page.goBack()
+  await expect(reason).toContainText("don't belong together")
+})
+
 test('a wrong password keeps the form, and the sixth locks the account', async ({ page, backend }) => {
   await chooseTenant(page)
   await signInByForm(page, 'candidate', 'wrong')

@@ -136,7 +136,8 @@ export const makeFormEngine = () => {
   const open = (first: FormEngineOptions) => {
     options = first
     if (first.picked) bring(first.picked)
-    state.put(follow(first.initialValues ?? noValues) ?? {})
+    // What was refused while its user was elsewhere is still to be read.
+    state.put({ ...follow(first.initialValues ?? noValues), refusals: state.get().refusals })
   }
 
   /** Its page has gone. Whoever returns finds all that they have typed but a password. */

@@ -88,7 +88,9 @@ export function WorkingHoursEditor({ day, onClose, onDiscard, ...actions }: Work
         {onDiscard && (
           <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' }}>
             <EntryError text={t('notSaved')} />
-            <Button onClick={onDiscard}>{t('discard')}</Button>
+            <Button variant="text" fullWidth={false} onClick={onDiscard}>
+              {t('discard')}
+            </Button>
           </Box>
         )}
         <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: '1rem' }}>
