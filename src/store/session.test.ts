@@ -9,7 +9,8 @@ const { closeSession, renewSession } = await import('#/store/session.ts')
 const { auth } = await import('#/store/slices/auth.ts')
 const { store } = await import('#/store/store.ts')
 const { visitStates } = await import('#/store/visits.ts')
-const { isTouchIdEnabled, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
+const { keepForNextStart } = await import('#/store/toasts.ts')
+const { isTouchIdEnabled, readText, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
 
 test('a half-written form is for nobody else', async () => {
   const isKeptAfter = async (change: () => unknown) => {
@@ -17,6 +18,18 @@ test('a half-written form is for nobody else', async () => {
     visitStates.set('form 1', { phone: '4165550100' })
     await change()
     return visitStates.size > 0
+  }
+  expect(await isKeptAfter(() => enterAs('u1'))).toBe(true)
+  expect(await isKeptAfter(() => enterAs('u2'))).toBe(false)
+  expect(await isKeptAfter(closeSession)).toBe(false)
+})
+
+test('what one user has to hear at the next start is told to nobody else', async () => {
+  const isKeptAfter = async (change: () => unknown) => {
+    await enterAs('u1')
+    keepForNextStart({ title: 'Your correction may not have arrived' })
+    await change()
+    return readText('keptToast') !== undefined
   }
   expect(await isKeptAfter(() => enterAs('u1'))).toBe(true)
   expect(await isKeptAfter(() => enterAs('u2'))).toBe(false)

@@ -11,6 +11,7 @@ import { visitStates } from '#/store/visits.ts'
 /** The store forgets by itself what belonged to a user who has left. */
 const forgetDrafts = () => {
   removeStored('profileDetailsBackButton')
+  removeStored('keptToast')
   PendingPhoto.clear()
   forgetRecords()
   visitStates.clear()
