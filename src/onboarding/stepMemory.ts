@@ -1,8 +1,8 @@
 import { parseJson } from '#/lib/json.ts'
 
 /**
- * What outlives a reload: the step that was due when the user last had one before them, and the one that was sent without
- * an answer so far.
+ * What outlives a reload: the step that was due when the user last had one before them, and the due one that was sent
+ * without an answer so far. A correction that is sent meanwhile changes neither.
  */
 interface StepMemory {
   onboardingFlowId?: string

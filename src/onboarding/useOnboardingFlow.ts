@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { type NavigateOptions, useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/lib/addresses.ts'
 import { errorNameOf, statusOf } from '#/api/apiError.ts'
@@ -49,20 +49,22 @@ export const useOnboardingFlow = () => {
   const asUser = useAsUser()
   const isThere = useRef(false)
   const read = useOwnRead((tenantId, userId) => readFlow(tenantId, userId, isThere.current))
-  const [sent, setSent] = useState<SentStep>()
+  const [sent, setSent] = useState<SentStep[]>([])
   const awaited = useRef(sent)
+  const sentAlone = useRef<SentStep>(undefined)
   const isShown = useIsShown(home)
   const notePapers = useProfileUpdate()
 
   const dueKey = read.data?.currentStepKey
   // The answer can be slow or lost: that another step is due by now tells as much.
-  const isBeingSent = sent !== undefined && (!sent.wasDue || sent.key === dueKey)
+  const onTheirWay = useMemo(() => sent.filter(({ key, wasDue }) => !wasDue || key === dueKey), [sent, dueKey])
+  const isBeingSent = onTheirWay.length > 0
   // Only the step itself is closed meanwhile, and home while it would lead there.
-  const isPageLoading = isBeingSent && sent.key === (stepOnShow(location, dueKey) ?? dueKey)
+  const isPageLoading = onTheirWay.some(({ key }) => key === (stepOnShow(location, dueKey) ?? dueKey))
   // Until the next page stands, a tap would answer the former one again.
   useEffect(() => {
-    awaited.current = isBeingSent ? sent : undefined
-  }, [sent, isBeingSent])
+    awaited.current = onTheirWay
+  }, [onTheirWay])
   useEffect(() => {
     isThere.current = Boolean(read.data)
   }, [read.data])
@@ -88,20 +90,22 @@ export const useOnboardingFlow = () => {
     if (!flow) return
     const key = stepOnShow(location, flow.currentStepKey)
     if (!key) return goBack()
-    if (awaited.current?.key === key) return
+    if (awaited.current.some((other) => other.key === key)) return
     const own = { key, wasDue: key === flow.currentStepKey }
-    awaited.current = own
-    setSent(own)
-    const end = () => setSent((latest) => (latest === own ? undefined : latest))
+    sentAlone.current = awaited.current.length === 0 ? own : undefined
+    awaited.current = [...awaited.current, own]
+    setSent((others) => [...others, own])
+    const end = () => setSent((all) => all.filter((one) => one !== own))
     // That a step is done, or that its first answers may have arrived, says nothing about the later ones.
     const isCorrection = !own.wasDue || readStepMemory().sent?.key === key
     const forgetToast = isCorrection ? keepForNextStart(lostCorrection) : undefined
     const at = Date.now()
-    keepStepMemory({ sent: { key, at } })
+    if (own.wasDue) keepStepMemory({ sent: { key, at } })
     // A read that is still on its way doesn't know of this step.
     read.set(flow)
     /** Whoever has turned to something else meanwhile is left in peace. */
-    const isWaiting = () => isShown.current && [location.pathname, congratulations].includes(currentRoute())
+    const isWaiting = () =>
+      isShown.current && awaited.current.includes(own) && [location.pathname, congratulations].includes(currentRoute())
     // Elsewhere nobody would know what has failed.
     const onErrorToast = async () => (isCorrection && !isWaiting() ? lostCorrection : undefined)
     const step = { onboardingFlowId: flow.onboardingFlowId, key, data }
@@ -112,16 +116,15 @@ export const useOnboardingFlow = () => {
       const next = checked(reply)
       notePapers()
       forgetToast?.()
-      // It comes so late that the user has gone on without it.
-      if (awaited.current !== own) {
-        end()
-        return read.reload()
-      }
+      // What was sent or read meanwhile may have made it old news.
+      const isNewest = sentAlone.current === own && awaited.current.includes(own)
+      const leadsOn = isWaiting()
       // Together, or the old page comes alive again before it goes.
       startTransition(() => {
-        read.set(next)
+        if (isNewest || leadsOn) read.set(next)
         end()
-        if (isWaiting()) openStep(next.currentStepKey)
+        if (leadsOn) openStep(next.currentStepKey)
+        if (!isNewest) read.reload()
       })
     } catch (error) {
       // The rest of it may repeat what the user has answered.
@@ -133,7 +136,6 @@ export const useOnboardingFlow = () => {
         if (readStepMemory().sent?.at === at) keepStepMemory({ sent: statusOf(error) ? undefined : { key, at: 0 } })
       }, 1000)
       end()
-      if (awaited.current !== own) return
       // The result of a check leads on without waiting.
       if (isWaiting() && currentRoute() !== location.pathname)
         void navigate(location, { replace: true, state: location.state })

@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test'
+import { makeBackend } from '../../backend/app.ts'
+import type { Facts } from '../../backend/facts/facts.ts'
 import { test } from '../helpers/backend.ts'
 import { later } from '../helpers/later.ts'
 import { breakDown, holdBack, route } from '../helpers/steps.ts'
@@ -311,6 +313,95 @@ test('a correction without an answer keeps nobody from the step that is due, and
   answer.resolve()
   await expect(page.getByText('Your correction may not have arrived')).toBeVisible()
   await expect(next).toBeVisible()
+})
+
+/** Signs the due step, goes back to the one before it and answers that anew; both wait for their answers. */
+const sendBoth = async (page: Page, facts: Facts) => {
+  const earlier = later<boolean>()
+  const due = later<boolean>()
+  await open(page, consumerReports)
+  await goOn(page, readThis)
+  await page.route(/complete-step/, async (call) => {
+    const request = call.request()
+    const refusal = { status: 500, json: {} }
+    if (request.postData()!.includes(corrected)) return (await due.promise) ? call.fallback() : call.fulfill(refusal)
+    // What this one says of the due step is old when it comes last.
+    const [method, headers, body] = [request.method(), await request.allHeaders(), request.postData()]
+    const reply = await makeBackend(facts).request(request.url(), { method, headers, body })
+    const json: unknown = await reply.json()
+    return call.fulfill((await earlier.promise) ? { json } : refusal)
+  })
+  await correct(page, 'GA')
+  await page.goBack()
+  await goOn(page, readThis)
+  const answer = async (step: typeof due, isDone: boolean) => {
+    const answered = page.waitForResponse(/complete-step/)
+    step.resolve(isDone)
+    await answered
+    await page.waitForTimeout(500)
+  }
+  return {
+    answerEarlier: (isDone = true) => answer(earlier, isDone),
+    answerDue: (isDone = true) => answer(due, isDone),
+    dueData: () => facts.onboardingFlows[0]!.steps[1]!.data,
+  }
+}
+
+test.describe('a step stays closed until its own answer has come, whatever else is sent', () => {
+  test.beforeEach(({ backend }) => setSteps(backend.facts, 'DISCLOSURE_CONSUMER', corrected, 'DISCLOSURE_DRUG'))
+  const state = (page: Page) => page.getByText('I live in another state')
+  const next = (page: Page) => page.getByRole('heading', { name: 'Drug testing' })
+  const done = (page: Page) => page.getByRole('button', { name: readThis })
+
+  test('a correction is answered first', async ({ page, backend }) => {
+    const { answerEarlier, answerDue, dueData } = await sendBoth(page, backend.facts)
+    await answerEarlier()
+    expect(route(page)).toBe(southCarolina)
+    await expect(state(page)).toBeHidden()
+    // However long it takes: the page is there again by then, and closed.
+    await state(page).waitFor()
+    await expect(page.getByRole('checkbox').first()).toBeDisabled()
+    await answerDue()
+    await next(page).waitFor()
+    expect(dueData()).toMatchObject({ stateOfDomicile: 'GA' })
+  })
+
+  test('a correction is answered last', async ({ page, backend }) => {
+    const { answerEarlier, answerDue } = await sendBoth(page, backend.facts)
+    await answerDue()
+    await expect(done(page)).toBeDisabled()
+    await answerEarlier()
+    await next(page).waitFor()
+  })
+
+  test('a correction fails', async ({ page, backend }) => {
+    const { answerEarlier, answerDue } = await sendBoth(page, backend.facts)
+    await answerEarlier(false)
+    await expect(done(page)).toBeEnabled()
+    await page.getByRole('button', { name: 'Close Reports' }).click()
+    await expect(page.getByRole('button', { name: '3 minutes left' })).toBeDisabled()
+    await answerDue()
+    await page.getByRole('button', { name: '2 minutes left' }).click()
+    await next(page).waitFor()
+  })
+
+  test('the due step fails', async ({ page, backend }) => {
+    const { answerEarlier, answerDue } = await sendBoth(page, backend.facts)
+    await answerDue(false)
+    await expect(done(page)).toBeDisabled()
+    await answerEarlier()
+    await page.unroute(/complete-step/)
+    await correct(page, 'NC')
+    await next(page).waitFor()
+  })
+
+  test('the app is reloaded', async ({ page, backend }) => {
+    const { answerEarlier } = await sendBoth(page, backend.facts)
+    await answerEarlier()
+    await page.reload()
+    await page.waitForTimeout(3000)
+    await expect(state(page)).toBeHidden()
+  })
 })
 
 for (const [step, wayOut] of [
