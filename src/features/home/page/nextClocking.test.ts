@@ -19,6 +19,15 @@ test.each([
   expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...day })).toEqual({ key, date })
 })
 
+test.each([
+  { start: at(22, 22), contractedEndTime: at(2, 6), date: '06:00 - 23 Dec 2026' },
+  { start: at(22, 0), contractedEndTime: at(2, 6), date: '06:00 - 22 Dec 2026' },
+  { start: at(22, 22), contractedEndTime: undefined, date: '22 Dec 2026' },
+])('a night that has begun at $start ends in the morning after: $date', ({ start, contractedEndTime, date }) => {
+  const next = nextClocking({ id: 's1', contractedEndTime }, { id: 'd1', weekDay: today, startTime: start })
+  expect(next).toEqual({ key: 'home.nextCheckOut', date })
+})
+
 test('nothing follows the last shift, nor a day that is not known', () => {
   const assignment = { id: 's1', checkOut: at(22, 16) }
   expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...begun, ...ended })).toBeUndefined()

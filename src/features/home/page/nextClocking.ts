@@ -12,6 +12,10 @@ export const nextClocking = (assignment: Assignment, detail?: TimesheetDetail) =
   if (!detail || !formatDate(detail.weekDay) || (detail.endTime && checkOut && dayjs().isSame(checkOut, 'day')))
     return undefined
   const day = dayjs(detail.weekDay)
-  if (detail.startTime && !detail.endTime) return { key: 'home.nextCheckOut', date: atTime(contractedEndTime, day) }
+  if (detail.startTime && !detail.endTime) {
+    const end = formatDate(contractedEndTime, 'HH:mm')
+    const isNextMorning = end && end < formatDate(detail.startTime, 'HH:mm')
+    return { key: 'home.nextCheckOut', date: atTime(contractedEndTime, isNextMorning ? day.add(1, 'day') : day) }
+  }
   return { key: 'home.nextCheckIn', date: atTime(contractedStartTime, detail.startTime ? day.add(1, 'day') : day) }
 }
