@@ -5,7 +5,7 @@ import type { Facts } from '../backend/facts/facts.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { breakDown, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, goBack, holdBack, holdSaves, loseAnswers, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -27,6 +27,20 @@ const openWeek = (days: TimesheetDetail[]) => {
 
 const todayOf = ({ timesheetDetails }: Facts) =>
   timesheetDetails.find(({ timesheetId, weekDay }) => timesheetId === 's1w5' && weekDay.startsWith(inDays(0)))!
+
+/** Yesterday, without hours, in the same timesheet as today. */
+const addYesterday = (facts: Facts, more: Partial<TimesheetDetail> = {}) => {
+  const { timesheets, timesheetDetails } = facts
+  const today = todayOf(facts)
+  const yesterday = { ...today, id: 'yesterday', weekDay: dayIn(-1), ...more }
+  timesheets.find(({ id }) => id === 's1w5')!.startDate = dayIn(-7)
+  const others = timesheetDetails.filter(({ timesheetId }) => timesheetId !== 's1w5')
+  timesheetDetails.splice(0, Infinity, ...others, yesterday, today)
+  return yesterday
+}
+
+/** A time on the phone's clock. */
+const at = (days: number, time: string) => new Date(`${inDays(days)}T${time}:00+09:00`)
 
 test('a week is filled in day by day by the clock of the assignment, and submitted', async ({ page, backend }) => {
   openWeek(backend.facts.timesheetDetails)
@@ -206,6 +220,77 @@ test('a check-in keeps its moment through a failed save, and the day can then be
   expect(today).toMatchObject({ endTime: `${inDays(0)}T04:30:00.000Z`, breakDayTime: 'P0D' })
 })
 
+test('a corrected check-in whose answer was lost is a check-in again', async ({ page, backend }) => {
+  const today = todayOf(backend.facts)
+  await page.clock.setFixedTime(at(0, '08:20'))
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await press(page, 'Check in')
+  await fill(page, 'Check in', '0800')
+  await loseAnswers(page, backend.facts, /timesheet-details/)
+  await press(page, 'Save and return')
+  await expect(page.getByText('Your entry could not be saved')).toBeVisible()
+  await page.unrouteAll()
+  await press(page, 'Save and return')
+  await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
+  expect(today).toMatchObject({ startTime: at(0, '08:00').toISOString(), endTime: null })
+})
+
+for (const { when, isCorrected } of [
+  { when: 'that somebody makes up for after midnight', isCorrected: false },
+  { when: 'that was first recorded as after midnight', isCorrected: true },
+])
+  test(`a check-in of last evening ${when} leaves the coming night free`, async ({ page, backend }) => {
+    const yesterday = addYesterday(backend.facts)
+    const today = todayOf(backend.facts)
+    await page.clock.setFixedTime(at(0, '00:30'))
+    await openAs(page, 'associate', '/job/check-in/s1')
+    await press(page, 'Check in')
+    if (isCorrected) {
+      await press(page, 'Save and return')
+      await press(page, 'Check out')
+      await fill(page, 'Check out', '0600')
+    }
+    await fill(page, 'Check in', '2200')
+    await press(page, 'Save and return')
+    const checkIn = page.getByRole('button', { name: 'Check in' })
+    await expect(checkIn).toBeVisible()
+    if (!isCorrected) {
+      await press(page, 'Check out')
+      await fill(page, 'Check out', '0600')
+      await expect(page.getByText('8 hours 00 minutes')).toBeVisible()
+      await press(page, 'Save and return')
+    }
+    // What has been saved stays on show beside the day to come.
+    await expect(page.getByText('Check out: 06:00')).toBeVisible()
+    await expect(checkIn).toBeVisible()
+    await expect
+      .poll(() => yesterday)
+      .toMatchObject({ startTime: at(-1, '22:00').toISOString(), endTime: at(0, '06:00').toISOString() })
+    expect(today).toMatchObject({ startTime: null, endTime: null })
+  })
+
+for (const { what, hours } of [
+  { what: 'has hours', hours: { startTime: at(-1, '08:00').toISOString(), endTime: at(-1, '16:00').toISOString() } },
+  { what: 'is approved', hours: { status: 3 as const } },
+  { what: 'was before the assignment', hours: { weekDay: dayIn(-3) } },
+])
+  test(`a check-in of last evening is not taken where yesterday ${what}`, async ({ page, backend }) => {
+    const former = { ...addYesterday(backend.facts, hours) }
+    await page.clock.setFixedTime(at(0, '00:30'))
+    await openAs(page, 'associate', '/job/check-in/s1')
+    // Nor do the hours of an ordinary day stay on the card.
+    await expect(page.getByText(/^Check in: /)).toHaveCount(1)
+    await press(page, 'Check in')
+    await fill(page, 'Check in', '2200')
+    await press(page, 'Save and return')
+    await expect(page.getByText('Your entry could not be saved')).toBeVisible()
+    expect(backend.callsTo(/^PATCH/)).toEqual([])
+    expect(backend.facts.timesheetDetails).toContainEqual(former)
+    await fill(page, 'Check in', '0015')
+    await press(page, 'Save and return')
+    await expect.poll(() => todayOf(backend.facts).startTime).toBe(at(0, '00:15').toISOString())
+  })
+
 test('a check-in goes out at once, and its place as soon as the phone knows that', async ({ page, backend }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
   Object.assign(config!, { enableCheckInOutGeolocation: true })
@@ -283,15 +368,7 @@ test('a night shift that has begun yesterday is ended after midnight, in another
 test('the last night of an assignment is ended after midnight, and no new day begun', async ({ page, backend }) => {
   const [assignment] = backend.facts.assignments
   assignment!.checkOut = `${inDays(-1)}T23:00:00+09:00`
-  const night = {
-    ...todayOf(backend.facts),
-    id: 'night',
-    weekDay: dayIn(-1),
-    startTime: `${inDays(-1)}T22:00:00+09:00`,
-    endTime: null,
-  }
-  backend.facts.timesheets.find(({ id }) => id === 's1w5')!.startDate = dayIn(-7)
-  backend.facts.timesheetDetails.push(night)
+  const night = addYesterday(backend.facts, { startTime: at(-1, '22:00').toISOString() })
   await page.clock.setFixedTime(new Date(`${inDays(0)}T06:10:00+09:00`))
   await openAs(page, 'associate', '/job/check-in/s1')
   await press(page, 'Check out')
@@ -299,15 +376,13 @@ test('the last night of an assignment is ended after midnight, and no new day be
   await expect(page.getByText('8 hours 00 minutes')).toBeVisible()
   await press(page, 'Save and return')
   await expect.poll(() => night.endTime).toBe(new Date(`${inDays(0)}T06:00:00+09:00`).toISOString())
-  await expect(page.getByRole('button', { name: 'Directions' })).toBeVisible()
+  await expect(page.getByText('Check out: 06:00')).toBeVisible()
   await expect(page.getByRole('button', { name: /Check (in|out)/ })).toHaveCount(0)
 })
 
 test('a card that stays open over midnight goes on with the new day', async ({ page, backend }) => {
   const today = todayOf(backend.facts)
-  const yesterday = { ...today, id: 'yesterday', weekDay: dayIn(-1) }
-  backend.facts.timesheets.find(({ id }) => id === 's1w5')!.startDate = dayIn(-7)
-  backend.facts.timesheetDetails.push(yesterday)
+  const yesterday = addYesterday(backend.facts)
   await page.clock.setFixedTime(new Date(`${inDays(-1)}T23:50:00+09:00`))
   await openAs(page, 'associate', '/job/check-in/s1')
   await expect(page.getByRole('button', { name: 'Check in' })).toBeVisible()

@@ -3,21 +3,39 @@ import { apiService } from '#/api/apiService.ts'
 import { quiet } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { type DayChange, dayRecords, fetchTimesheetList, sendDay } from '#/data/timesheets.ts'
+import { StatusType } from '#/lib/enumerations.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 
 export interface CurrentHours {
   timesheets: Timesheet[]
-  /** Today's, and before it that of a night shift which has no end yet. */
+  /** Today's, and before it that of a night which goes on into today. */
   days: TimesheetDetail[]
+  /** Yesterday's, as long as it is open and has no hours: a check-in of last evening still finds its place there. */
+  blankYesterday?: TimesheetDetail
 }
 
 const isDay = (day: string | undefined, date: Dayjs) => Boolean(day) && date.isSame(day, 'day')
 
-const isCurrent = ({ weekDay, startTime, endTime }: TimesheetDetail, today: Dayjs) =>
-  isDay(weekDay, today) || (isDay(weekDay, today.subtract(1, 'day')) && Boolean(startTime) && !endTime)
+/** Timesheets write the end of a night on the date of its start. */
+const lastsIntoToday = ({ startTime, endTime }: TimesheetDetail, today: Dayjs) =>
+  Boolean(startTime) && (!endTime || !today.isAfter(endTime) || dayjs(endTime).isBefore(startTime))
 
-/** The running timesheet of an assignment. On its first day, the one before can hold the night that is just ending. */
+const sortDays = (timesheets: Timesheet[], all: TimesheetDetail[], today: Dayjs): CurrentHours => {
+  const yesterdays = all.filter(({ weekDay }) => isDay(weekDay, today.subtract(1, 'day')))
+  const isOpen = ({ timesheetId, status = StatusType.Open }: TimesheetDetail) =>
+    status === StatusType.Open && timesheets.some((one) => one.id === timesheetId && one.status === StatusType.Open)
+  return {
+    timesheets,
+    days: [
+      ...yesterdays.filter((day) => lastsIntoToday(day, today)),
+      ...all.filter(({ weekDay }) => isDay(weekDay, today)),
+    ],
+    blankYesterday: yesterdays.find((day) => !day.startTime && !day.endTime && isOpen(day)),
+  }
+}
+
+/** The running timesheet of an assignment. On its first day, the one before can hold last night. */
 const fetchCurrentTimesheets = async (tenantId: number, userId: string, assignmentId: string, today: Dayjs) => {
   const running = (await apiService.fetchCurrentTimesheetForAssignment(tenantId, userId, assignmentId)) as
     | Timesheet
@@ -57,8 +75,7 @@ export const useCurrentHours = (assignmentId: string, isEnabled: boolean, date: 
   return {
     status: unready?.status ?? RequestStatus.success,
     reload: () => unready?.reload(),
-    data: timesheets.data &&
-      days.data && { timesheets: timesheets.data, days: days.data.filter((day) => isCurrent(day, today)) },
+    data: timesheets.data && days.data && sortDays(timesheets.data, days.data, today),
   }
 }
 

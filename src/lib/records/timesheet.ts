@@ -31,9 +31,9 @@ export interface TimesheetDetail {
   absenceReason?: AbsenceReason
   absentTotalTime?: string | null
   status?: StatusType
-  checkInLatitude?: number
-  checkInLongitude?: number
-  checkOutLatitude?: number
-  checkOutLongitude?: number
+  checkInLatitude?: number | null
+  checkInLongitude?: number | null
+  checkOutLatitude?: number | null
+  checkOutLongitude?: number | null
   timesheet?: { assignment?: Pick<Assignment, 'associatesEditTimestamp'> | null }
 }

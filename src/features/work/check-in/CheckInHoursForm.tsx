@@ -5,6 +5,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import {
   type CheckInTimes,
+  isLastEvening,
   isSettled,
   judgeTimes,
   readTimes,
@@ -18,19 +19,22 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 interface CheckInHoursFormProps extends Recording {
   day: TimesheetDetail
+  /** Takes the hours when they turn out to have begun last evening. */
+  blankYesterday?: TimesheetDetail
   isClosed: boolean
-  /** Gets a new day that has the times. */
-  save: (day: TimesheetDetail) => Promise<void>
+  /** Gets a new day that has the times; nothing where there is no day for them. */
+  save: (day?: TimesheetDetail) => Promise<void>
 }
 
-/** The times of today's work and break. What the user picks lies over the recorded day, which can arrive anew. */
-export function CheckInHoursForm({ day, isClosed, save, ...recording }: CheckInHoursFormProps) {
+/** The times of today's work and break. What the user picks lies over the recorded day. */
+export function CheckInHoursForm({ day, blankYesterday, isClosed, save, ...recording }: CheckInHoursFormProps) {
   const { t } = useTranslation(['check-in', 'common'])
   const { useTimeBreak, isBreak } = recording
   const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
   const recorded = readTimes(day, recording)
   const times = { ...recorded, ...edits }
-  const { worked, isTooShort, rangeError } = judgeTimes(day, times, recording.now)
+  const target = isLastEvening(day, times, recording.now) ? blankYesterday : day
+  const { worked, isTooShort, rangeError } = judgeTimes(target ?? day, times, recording.now)
   const isFixed = (time?: string | null) => Boolean(time) && !day.timesheet?.assignment?.associatesEditTimestamp
 
   const field = (name: keyof CheckInTimes, label: string, isDisabled = false) => (
@@ -63,7 +67,7 @@ export function CheckInHoursForm({ day, isClosed, save, ...recording }: CheckInH
         disabled={
           isClosed || times.checkIn === null || isTooShort || Boolean(rangeError) || !isSettled(edits, recorded)
         }
-        onClick={() => save(writeTimes(day, times, recording))}
+        onClick={() => save(target && writeTimes(target, times, recording))}
       >
         {t('common:saveAndReturn')}
       </ActionButton>

@@ -4,13 +4,13 @@ import { Navigate, useLocation, useParams } from 'react-router'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
-import { useSentRecord } from '#/components/hooks/useSentRecord.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
+import { type CurrentHours, saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
 import type { DayChange } from '#/data/timesheets.ts'
 import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
+import { noHours } from '#/features/work/check-in/checkInHours.ts'
 import { placesOf, useDevicePosition } from '#/features/work/check-in/positions.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { formatDate } from '#/i18n/dates.ts'
@@ -33,24 +33,34 @@ export function CheckInHoursScreen() {
   const { useTimeBreak } = useTimesheetsConfig()
   const current = useCurrentHours(assignmentId, Boolean(enableCheckInAction), now)
 
-  const [day, send] = useSentRecord(current.data?.days.find(({ id }) => String(id) === dayId))
-  const timesheet = current.data?.timesheets.find(({ id }) => id === day?.timesheetId)
+  // What the form records is settled when it opens: its own save changes the hours beneath it, also one that seems to fail.
+  const [opened, open] = useState<CurrentHours>()
+  if (!opened && current.data && current.status !== RequestStatus.pending) open(current.data)
+  const { days, timesheets, blankYesterday } = opened ?? current.data ?? {}
+  const day = days?.find(({ id }) => String(id) === dayId)
+  const timesheet = timesheets?.find(({ id }) => id === day?.timesheetId)
   const { validateCheckInOutLocation } = timesheet?.assignment ?? {}
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
   const position = useDevicePosition(needsPosition)
 
-  const save = async (changed: TimesheetDetail) => {
+  const save = async (changed?: TimesheetDetail) => {
+    if (!changed) return void showErrorToast({ title: 'common:error.overlapping' })
+    const [recorded, other] = changed.id === day!.id ? [day!, blankYesterday] : [blankYesterday!, day]
+    /** A former save of these hours, to which another check-in belonged. */
+    const isInOther = current.data?.days.some(({ id, startTime }) => id === other?.id && startTime)
     const savedAt = Date.now()
     const record = (hours: DayChange) => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, hours))
     /** The hours wait for no place: one that the phone doesn't know yet follows by itself. */
     const addPlace = async () => {
       const found = await position.current
       // By then the phone may have been taken elsewhere.
-      if (found && Date.now() - savedAt < 60_000) await record({ id: changed.id, ...placesOf(changed, day!, found) })
+      if (found && Date.now() - savedAt < 60_000)
+        await record({ id: changed.id, ...placesOf(changed, recorded, found) })
     }
     const known = await Promise.race([position.current, wait(0)])
     try {
-      await send(() => record({ ...changed, ...placesOf(changed, day!, known) }))
+      await record({ ...changed, ...placesOf(changed, recorded, known) })
+      if (other && isInOther) await record({ id: other.id, ...noHours })
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping' })
       throw error
@@ -73,11 +83,12 @@ export function CheckInHoursScreen() {
         {(recorded) => (
           <CheckInHoursForm
             day={recorded}
+            blankYesterday={blankYesterday}
             now={now}
             useTimeBreak={useTimeBreak}
             isBreak={Boolean(useTimeBreak && state?.hasBreakScreen)}
             // Hours that are still on their way may have been recorded elsewhere.
-            isClosed={current.status === RequestStatus.pending}
+            isClosed={!opened}
             save={save}
           />
         )}

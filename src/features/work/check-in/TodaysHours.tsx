@@ -15,11 +15,11 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 interface TodaysHoursProps {
   assignmentId: string
   today: string
-  /** The last day of the assignment is over: only a night that has not ended is left. */
+  /** The last day of the assignment is over: only its night is left. */
   isOver: boolean
 }
 
-/** Today's times at an assignment, and those of a night that has not ended, with the buttons that record them. */
+/** Today's times at an assignment, and those of last night, with the buttons that record them. */
 export function TodaysHours({ assignmentId, today, isOver }: TodaysHoursProps) {
   const current = useCurrentHours(assignmentId, true, today)
   return (

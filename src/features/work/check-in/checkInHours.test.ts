@@ -149,6 +149,14 @@ test.each<{
     worked: at(8, 25),
   },
   {
+    what: 'a check-in before midnight, corrected to one after it',
+    day: wholeNight,
+    at: '2026-03-03T12:00:00.000Z',
+    edits: { checkIn: at(0) },
+    sent: { startTime: '2026-03-03T05:00:00.000Z', endTime: wholeNight.endTime },
+    worked: at(6, 10),
+  },
+  {
     what: 'the end of a night that was written on the date of its start',
     day: { ...night, endTime: '2026-03-02T11:10:00.000Z' },
     at: '2026-03-03T12:00:00.000Z',

@@ -44,9 +44,12 @@ export const readTimes = (day: TimesheetDetail, { now, useTimeBreak, isBreak }: 
   }
 }
 
+/** In minutes. A time that seems to lie further off than this is that of the day before or after. */
+const halfDay = 12 * 60
+
 /**
  * Which moment each time on the clock is: the first such time from the check-in on, and for the check-in itself that of its
- * own date. A time that nobody has changed stays the instant that it was, also where a clock shows it twice that night.
+ * day. A time that nobody has changed stays the instant that it was, also where a clock shows it twice that night.
  */
 const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
   const find = (entry: TimeEntry, recorded: string | null | undefined, start: Dayjs | null) => {
@@ -56,7 +59,11 @@ const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
     const on = (date: Dayjs) => date.hour(Math.floor(entry / 60)).minute(entry % 60)
     return (on(start).isBefore(start) ? on(start.add(1, 'day')) : on(start)).toISOString()
   }
-  const startTime = find(times.checkIn, day.startTime, dayjs(day.startTime || now).startOf('day'))
+  const onItsDay = find(times.checkIn, day.startTime, dayjs(day.startTime || day.weekDay).startOf('day'))
+  const nextDay = dayjs(onItsDay).add(1, 'day')
+  // Who checked in at 23:50 for midnight means the one that followed.
+  const isAfterMidnight = dayjs(day.startTime ?? null).diff(onItsDay, 'minutes') > halfDay && !nextDay.isAfter(now)
+  const startTime = isAfterMidnight ? nextDay.toISOString() : onItsDay
   const start = startTime ? dayjs(startTime).startOf('minute') : null
   return {
     startTime,
@@ -66,8 +73,11 @@ const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
   }
 }
 
-/** Nobody records a break so many minutes ahead: that time lies before the check-in. */
-const halfDay = 12 * 60
+/** Nobody checks in so far ahead: that was last evening. */
+export const isLastEvening = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
+  const { startTime } = findMoments(day, times, now)
+  return startTime !== day.startTime && dayjs(startTime).diff(now, 'minutes') > halfDay
+}
 
 /** The break, the minutes worked as soon as there is a check-out, and what is wrong with the times. */
 export const judgeTimes = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
@@ -114,3 +124,16 @@ export const writeTimes = (
     breakDayTime: pause === undefined ? null : minutesToDuration(pause),
   }
 }
+
+/** What is left of a day whose hours turn out to be another's. */
+export const noHours = {
+  startTime: null,
+  endTime: null,
+  breakStartTime: null,
+  breakEndTime: null,
+  breakDayTime: null,
+  checkInLatitude: null,
+  checkInLongitude: null,
+  checkOutLatitude: null,
+  checkOutLongitude: null,
+} satisfies Partial<TimesheetDetail>

@@ -26,16 +26,14 @@ export const placesOf = (
   const { latitude, longitude } = position ?? {}
   const isNew = (name: 'startTime' | 'endTime') => day[name] && day[name] !== recorded[name]
   return {
-    // An empty place isn't sent: that of the check-in can still be on its way.
+    // An empty place isn't sent: the right one can still be on its way.
     ...(isMissing(day.checkInLatitude, day.checkInLongitude) && {
       checkInLatitude: isNew('startTime') ? latitude : undefined,
       checkInLongitude: isNew('startTime') ? longitude : undefined,
     }),
-    ...(position &&
-      isNew('endTime') &&
-      isMissing(day.checkOutLatitude, day.checkOutLongitude) && {
-        checkOutLatitude: latitude,
-        checkOutLongitude: longitude,
-      }),
+    ...(isMissing(day.checkOutLatitude, day.checkOutLongitude) && {
+      checkOutLatitude: isNew('endTime') ? latitude : undefined,
+      checkOutLongitude: isNew('endTime') ? longitude : undefined,
+    }),
   }
 }
