@@ -1,7 +1,18 @@
 import { expect, type Page } from '@playwright/test'
 import { commonPassword } from '../backend/facts/accounts.ts'
 import { test } from './helpers/backend.ts'
-import { answer, confirmPassword, goBack, holdBack, openAs, press, proceed, route, stored } from './helpers/steps.ts'
+import {
+  answer,
+  confirmPassword,
+  follow,
+  goBack,
+  holdBack,
+  openAs,
+  press,
+  proceed,
+  route,
+  stored,
+} from './helpers/steps.ts'
 import { later } from './helpers/later.ts'
 import { expectLegible } from './helpers/legible.ts'
 
@@ -51,6 +62,24 @@ test('an account can rest for good, also after a day was chosen', async ({ page,
   await press(page, 'Submit')
   await expect(page.getByText('Your account is deactivated.')).toBeVisible()
   expect(backend.facts.accounts[0]!.deactivation).toMatchObject({ endDate: null, temporary: false })
+})
+
+test('whoever steps back finds the last choice of an earlier step', async ({ page }) => {
+  const forGood = page.getByLabel("Don't contact me any more")
+  await openAs(page, 'candidate', '/account-settings/deactivate-account')
+  await forGood.click()
+  await proceed(page)
+  await expect(page.getByLabel('Your reason')).toBeVisible()
+  await page.goBack()
+  await expect(forGood).toBeChecked()
+
+  await follow(page, '/account-settings/delete-account')
+  const reason = page.getByRole('textbox')
+  await reason.fill('Enough')
+  await proceed(page)
+  await expect(page.getByLabel('Password', { exact: true })).toBeVisible()
+  await page.goBack()
+  await expect(reason).toHaveValue('Enough')
 })
 
 test('whoever leaves the page while the account is being deactivated is told, and a guest', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { sampleFile } from '../backend/sampleFile.ts'
 import { signIn, test } from './helpers/backend.ts'
-import { breakDown, chooseFile, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, chooseFile, follow, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
 const bodyOf = (call?: { body: string | null }) => JSON.parse(call?.body ?? '{}') as Record<string, unknown>
 
@@ -218,6 +218,19 @@ test('an agency is asked for only where there was one, and a refused record stay
   await expect(page.getByText('Quay Foods')).toBeHidden()
 })
 
+test('the name of another agency stays open to whoever returns', async ({ page }) => {
+  await openAs(page, 'candidate', '/profile/add-work-experience', { tenantId: 101 })
+  const other = page.getByLabel('Name of the other agency')
+  await page.getByRole('switch').click()
+  await page.getByRole('combobox', { name: 'Agency' }).click()
+  await page.getByRole('option', { name: 'Another agency' }).click()
+  await other.fill('Harbour')
+  await follow(page, '/notifications')
+  await page.goBack()
+  await expect(other).toHaveValue('Harbour')
+  await expect(other).toBeEnabled()
+})
+
 test('a skill is found in the catalogue, added, changed and deleted', async ({ page, backend }) => {
   page.on('dialog', (dialog) => void dialog.accept())
   await signIn(page, 'associate')
@@ -391,6 +404,81 @@ test('on the way to an application the details are completed, and lead back to i
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page).toHaveURL(/apply-for-job\/j3$/)
   expect(backend.facts.accounts.find(({ id }) => id === 'u2')?.profile).toMatchObject({ postCode: '0150' })
+})
+
+test('what was typed on the way to an application outlives the choice of a country, there and through a restart', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'associate', '/application/apply-for-job/j3')
+  await page.getByRole('link', { name: 'Edit Personal details' }).click()
+  const street = page.getByLabel('Street and number')
+  await street.fill('8 Rue Saint-Paul')
+  await pickCountry(page, 'Poland')
+  await expect(street).toHaveValue('8 Rue Saint-Paul')
+  await street.fill('9 Rue Saint-Paul')
+  await page.getByLabel('Country').click()
+  await page.getByPlaceholder('Search').fill('Ger')
+  await page.reload()
+  await page.getByPlaceholder('Search').fill('Ger')
+  await press(page, 'Germany')
+  await expect(street).toHaveValue('9 Rue Saint-Paul')
+  await press(page, 'Done')
+  await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
+  expect(bodyOf(backend.callsTo(/^PUT .*userProfile$/)[0])).toMatchObject({ street: '9 Rue Saint-Paul' })
+  await expect(page.getByRole('button', { name: 'Done' })).toBeDisabled()
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/application/apply-for-job/j3')
+})
+
+test('what one visit of the personal details has saved ends what an older one holds, and no other form', async ({
+  page,
+}) => {
+  await openAs(page, 'associate', '/application/apply-for-job/j3')
+  const street = page.getByLabel('Street and number')
+  await page.getByRole('link', { name: 'Edit Personal details' }).click()
+  await street.fill('1 Old Street')
+  await follow(page, '/profile/add-work-experience')
+  await page.getByLabel('Company').fill('Quay Foods')
+  await follow(page, '/profile/personal-details')
+  await expect(street).not.toHaveValue('1 Old Street')
+  await street.fill('2 New Street')
+  await press(page, 'Done')
+  await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Done' })).toBeDisabled()
+  await page.goBack()
+  await expect(page.getByLabel('Company')).toHaveValue('Quay Foods')
+  await page.goBack()
+  await expect(street).toHaveValue('2 New Street')
+})
+
+test('the form of a skill shows that one for its whole visit', async ({ page }) => {
+  await openAs(page, 'associate', '/profile/skills')
+  const [skill, months] = [page.getByLabel('Skill', { exact: true }), page.getByLabel('Months')]
+  await press(page, 'Add a skill')
+  await page.getByPlaceholder('Search').fill('wel')
+  await press(page, 'Welding')
+  await months.fill('5')
+  await follow(page, '/profile/skills')
+  await press(page, 'Add a skill')
+  await page.getByPlaceholder('Search').fill('pac')
+  await press(page, 'Packing')
+  await expect(skill).toHaveValue('Packing')
+  await expect(months).toHaveValue('')
+  await page.goBack()
+  await page.goBack()
+  await expect(skill).toHaveValue('Welding')
+  await expect(months).toHaveValue('5')
+})
+
+test('days that were chosen are there for whoever returns to the calendar', async ({ page }) => {
+  await page.clock.setFixedTime('2026-05-04T10:00:00')
+  await openAs(page, 'associate', '/profile/availability')
+  const day = page.getByRole('gridcell', { name: '8', exact: true })
+  await day.click()
+  await follow(page, '/notifications')
+  await page.goBack()
+  await expect(day).toHaveAttribute('aria-selected', 'true')
 })
 
 test('whoever types on while the details are saved stays with them', async ({ page, backend }) => {

@@ -5,6 +5,7 @@ import {
   answer,
   confirmPassword,
   fillNewPassword,
+  follow,
   press,
   route,
   signInButton,
@@ -145,6 +146,23 @@ test('a forgotten password is reset by the link of the email', async ({ page, ba
   await page.getByRole('button', { name: 'Save password' }).click()
   await expect.poll(() => backend.callsTo(/reset-password/)).toHaveLength(1)
   expect(JSON.parse(backend.callsTo(/reset-password/)[0]!.body!)).toMatchObject({ resetCode: 'a%2Bb==' })
+})
+
+test('whoever has set a new password finds a fresh sign-in form with their address', async ({ page, backend }) => {
+  await chooseTenant(page)
+  await signInByForm(page, 'candidate', 'wrong')
+  const refusal = page.getByRole('alert')
+  await expect(refusal).toBeVisible()
+  await press(page, 'Forgot your password?')
+  await page.getByLabel('Email address').fill('candidate@example.com')
+  await press(page, 'Send the link')
+  await expect(page.getByText('Check your inbox')).toBeVisible()
+  await follow(page, backend.facts.mails.at(-1)!.link)
+  await fillNewPassword(page, 'Fresh-start-1')
+  await press(page, 'Save password')
+  await expect.poll(() => route(page)).toBe('/login')
+  await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
+  await expect(refusal).toBeHidden()
 })
 
 for (const path of ['reset?tenantId=100', 'force-update'])

@@ -45,6 +45,22 @@ test('the eligibility form sends a known address to the sign-in', async ({ page 
   await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
 })
 
+test('whoever returns from the sign-in to the sign-up finds what they have typed', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/account/sign-up')
+  const [address, again] = [
+    page.getByLabel('Email address', { exact: true }),
+    page.getByLabel('Email address, once more'),
+  ]
+  await again.fill('candidate@example.org')
+  await address.fill('candidate@example.com')
+  await again.focus()
+  await expect(page.getByText('Good news!')).toBeVisible()
+  await page.goBack()
+  await expect(address).toHaveValue('candidate@example.com')
+  await expect(again).toHaveValue('candidate@example.org')
+})
+
 test('a known address leads to the sign-in also when its check takes longer than the form', async ({ page }) => {
   await chooseTenant(page)
   const release = await holdBack(page, /verify-nam-email/)

@@ -5,7 +5,7 @@ import type { Facts } from '../backend/facts/facts.ts'
 import type { TimesheetDetail } from '../src/lib/records/timesheet.ts'
 import { test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { breakDown, goBack, holdBack, holdSaves, loseAnswers, openAs, press, route } from './helpers/steps.ts'
+import { breakDown, follow, goBack, holdBack, holdSaves, loseAnswers, openAs, press, route } from './helpers/steps.ts'
 
 // The phone is far from the assignment, whose clock counts.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
@@ -520,6 +520,21 @@ test('the answer whether anybody worked waits while its user reads the comments'
   await page.getByRole('button', { name: 'Comments' }).click()
   await goBack(page)
   await expect(absent).toBeChecked()
+})
+
+test('what was answered on an older visit of a timesheet ends when that is saved', async ({ page }) => {
+  await openAs(page, 'associate', '/timesheet-details/s2w1', { tenantId: 117 })
+  const absent = page.getByRole('switch', { name: "I didn't work at all" })
+  await absent.click()
+  await follow(page, '/notifications')
+  await follow(page, '/timesheet-details/s2w1')
+  await expect(absent).not.toBeChecked()
+  await press(page, 'Save and return')
+  await expect.poll(() => route(page)).toBe('/timesheets')
+  await page.goBack()
+  await page.goBack()
+  await expect.poll(() => route(page)).toBe('/timesheet-details/s2w1')
+  await expect(absent).not.toBeChecked()
 })
 
 test('a timesheet that is still being submitted opens as submitted, and takes its comment along', async ({

@@ -14,7 +14,6 @@ import { news } from '#/store/slices/news.ts'
 import { notification } from '#/store/slices/notification.ts'
 import { personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { shared } from '#/store/slices/shared.ts'
-import { skills } from '#/store/slices/skills.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { timesheets } from '#/store/slices/timesheets.ts'
 import { toastr } from '#/store/slices/toastr.ts'
@@ -33,7 +32,6 @@ const slices = combineReducers({
   workplace: workplace.reducer,
   availability: availability.reducer,
   toastr: toastr.reducer,
-  skills: skills.reducer,
   branch: branch.reducer,
   userDeactivation: userDeactivation.reducer,
   news: news.reducer,

@@ -104,6 +104,9 @@ export const addFile = async (page: Page, button: string, name: string) => {
 
 export const goBack = (page: Page) => page.getByRole('banner').getByLabel('Back').click()
 
+/** Leads on as a push message or a link does, past the app's own controls. */
+export const follow = (page: Page, path: string) => page.evaluate((address) => location.assign(address), `#${path}`)
+
 export const openMenu = (page: Page) => page.getByRole('link', { name: 'Open the menu' }).click()
 
 /** Lets a tenant speak French beside English. */

@@ -12,11 +12,10 @@ import {
   uploadFileRules,
   validateFile,
 } from '#/components/documents/uploadFileRules.ts'
-import type { UploadRow, UploadState, Way } from '#/components/documents/uploadRow.ts'
-import { refillForm } from '#/components/documents/waitingForm.ts'
+import type { UploadRow, UploadState } from '#/components/documents/uploadRow.ts'
+import { useWaitingForm } from '#/components/documents/waitingForm.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
-import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -38,15 +37,12 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
   const extensions = useAppSelector((root) => row.extensions?.(root) ?? allowedFileExtensions, shallowEqual)
   const camera = useInnerView<true>()
   const [refusal, setRefusal] = useState({ isShown: false, title: '', text: '' })
-  useOnce(() => {
-    const hasLostFiles = state.form && refillForm(state.form)
-    if (hasLostFiles) setRefusal({ isShown: true, title: 'lostFiles.title', text: 'lostFiles.text' })
-  })
+  useWaitingForm(() => setRefusal({ isShown: true, title: 'lostFiles.title', text: 'lostFiles.text' }))
 
   const limits = { sizeLimitInMb: maxUploadSizeMb, supportedFormats: extensions.join(', ') }
 
   const close = () => {
-    const { path, state: next }: Way = row.whenClosed?.(state) ?? { path: state.backPath }
+    const { path, state: next } = row.whenClosed?.(state) ?? { path: state.backPath }
     void navigate(path, { state: next, replace: true })
   }
 

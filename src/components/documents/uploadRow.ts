@@ -1,5 +1,6 @@
 import type { Params } from 'react-router'
 import type { WaitingForm } from '#/components/documents/waitingForm.ts'
+import type { Way } from '#/components/forms/formEngine.ts'
 import type { HeaderProps } from '#/components/page/headerProps.ts'
 import type { FileSource } from '#/lib/records/featureConfig.ts'
 import type { RootState } from '#/store/store.ts'
@@ -18,12 +19,6 @@ export interface UploadVisit<State> {
   userId: string
   state: State
   params: Params
-}
-
-/** Where to go, and the navigation state that the screen there gets. */
-export interface Way {
-  path: string
-  state?: object
 }
 
 /** One upload screen: what it takes, and where that goes. */

@@ -1,13 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { useLocation } from 'react-router'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { hasVisitForm, visitForm } from '#/components/forms/visitForm.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { store } from '#/store/store.ts'
 
-/** The form that waits for files behind the page where they are chosen. */
+/** The form that waits behind the page where files, or an answer, are chosen for it. */
 export interface WaitingForm {
   /** The visit of its page. */
   visit: string
-  /** What its user has typed: a phone may end the app while the camera is open. */
+  /** What its user has typed: a phone may end the app meanwhile. */
   typed: FormValues
   /** The names of the files that it has already: they themselves can't be kept. */
   files: string[]
@@ -26,12 +28,15 @@ export const waitingForm = (visit: string, refill?: UnknownAction): WaitingForm 
   return { visit, typed: JSON.parse(JSON.stringify(typed)) as FormValues, files: files.map(({ name }) => name), refill }
 }
 
-/** Fills a form that a restart has emptied, and tells whether it has lost files. */
-export const refillForm = ({ visit, typed, files, refill }: WaitingForm) => {
-  if (hasVisitForm(visit)) return false
-  visitForm(visit).engine.bring(typed)
-  if (refill) store.dispatch(refill)
-  return files.length > 0
+/** On the page to which a form leads: fills the form again that a restart has emptied. Its files are lost. */
+export const useWaitingForm = (tellOfLostFiles?: () => void) => {
+  const { form } = (useLocation().state ?? {}) as { form?: WaitingForm }
+  useOnce(() => {
+    if (!form || hasVisitForm(form.visit)) return
+    visitForm(form.visit).engine.bring(form.typed)
+    if (form.refill) store.dispatch(form.refill)
+    if (form.files.length) tellOfLostFiles?.()
+  })
 }
 
 /** Adds files to those that the form will send, the newest `most`. One takes the place of another with the same name. */

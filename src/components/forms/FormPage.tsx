@@ -4,7 +4,8 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder, type FormBuilderProps } from '#/components/forms/FormBuilder.tsx'
-import { type Sending, useIsSending, useVisitForm, type Way } from '#/components/forms/visitForm.ts'
+import type { Way } from '#/components/forms/formEngine.ts'
+import { type Sending, useIsSending, useVisitForm } from '#/components/forms/visitForm.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
@@ -21,6 +22,8 @@ export interface FormPageProps<Values extends object> extends Omit<FormBuilderPr
   /** Of the page. */
   className?: string
   header: HeaderProps
+  /** Names the stored record that the form changes: what is sent here ends what older visits hold of it. */
+  recordKey?: string
   /** What the form starts from, where that must be read first. */
   from?: Read<unknown>
   /** Says what the fields' asterisks mean. */
@@ -43,9 +46,9 @@ export function FormPage<Values extends object = FormValues>(props: FormPageProp
 }
 
 function VisitedForm<Values extends object>(props: FormPageProps<Values>) {
-  const { className, header, from, picked, isMarked, above, below, save, result, confirmation, ResultPage, ...form } =
-    props
-  const visit = useVisitForm()
+  const { className, header, recordKey, from, picked, isMarked, above, below, ...others } = props
+  const { save, result, confirmation, ResultPage, ...form } = others
+  const visit = useVisitForm(recordKey)
   const { state: handed } = useLocation()
   const [isPickNew] = useState(() => visit.isNew(handed))
   useEffect(() => visit.take(handed), [visit, handed])

@@ -5,6 +5,13 @@ import { contentOf, jsonOf, makeFormState } from '#/components/forms/formState.t
 import { findErrors, schemaOf } from '#/components/forms/schema.ts'
 import { isLeaving } from '#/store/pageHistory.ts'
 
+/** Where a submission leads. */
+export interface Way {
+  path: string
+  state?: unknown
+  replace?: boolean
+}
+
 export interface FormEngineOptions {
   fields: FormFieldDescription[]
   /** Rules of the screen's own, in place of those of the fields. */
@@ -14,7 +21,14 @@ export interface FormEngineOptions {
   picked?: FormValues
   /** When false, the rules don't hold an unchanged form back. */
   validateOnMount?: boolean
+  /** Can answer with the `Way` on. */
   onSubmit?: (values: FormValues, form: FormRecord) => unknown
+}
+
+/** Nothing is saved yet where the next step lies above this one: whoever comes back finds what they have chosen. */
+const hasNextStep = (answer: unknown) => {
+  const way = answer as Way | undefined
+  return Boolean(way?.path) && !way!.replace
 }
 
 const noValues: FormValues = {}
@@ -84,9 +98,9 @@ export const makeFormEngine = () => {
       if (!(await judge())) return
       const saved = changes(values)
       sent = Object.keys(saved)
-      await options.onSubmit?.(values, recordOf())
+      const answer = await options.onSubmit?.(values, recordOf())
       hasSent = true
-      if (Object.values(state.get().refusals).some(Boolean)) return
+      if (hasNextStep(answer) || Object.values(state.get().refusals).some(Boolean)) return
       sent = []
       start = { ...start, ...withoutSecrets(saved) }
     } catch (error) {
@@ -186,6 +200,7 @@ export const makeFormEngine = () => {
     close,
     bring,
     takeInitialValues,
+    startOver,
     recordOf,
     fieldStateOf,
     setFieldValue,

@@ -25,7 +25,7 @@ export interface RequestResultOptions {
   onSuccess?: () => void
   onError?: () => void
   /** Where a success leads after its time, unless the user has gone elsewhere by then. Left out, the result stays. */
-  next?: 'back' | { path: string; state?: object }
+  next?: 'back' | { path: string; state?: unknown }
   /** Leaves when either result is there: to the back path, or one step back. */
   shouldGoBack?: boolean
   backPath?: string

@@ -1,6 +1,6 @@
 import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormPage, type FormPageProps } from '#/components/forms/FormPage.tsx'
-import type { Way } from '#/components/forms/visitForm.ts'
+import type { Way } from '#/components/forms/formEngine.ts'
 import { ShadedBox } from '#/components/page/ShadedBox.tsx'
 
 interface SettingsStepProps<Values extends object> extends Omit<

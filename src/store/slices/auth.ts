@@ -19,6 +19,8 @@ const nobody = {
   userProfile: null as UserProfile | null,
   userId: null as string | null,
   isLocked: false,
+  /** Whoever signs in next has asked for a new password by this address. */
+  forgetfulAddress: '',
 }
 
 export const auth = createSlice({
@@ -39,6 +41,7 @@ export const auth = createSlice({
     },
     setStatus: status(),
     setLocked: set('isLocked'),
+    setForgetfulAddress: set('forgetfulAddress'),
     updateUser: set('user'),
     /** Documents and branch come only with a read that asks for them: a save's reply can lack them. */
     updateUserProfile: (state, { payload }: PayloadAction<UserProfile | null>) => {

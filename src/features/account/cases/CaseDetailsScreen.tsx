@@ -7,7 +7,7 @@ import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useSentRecord } from '#/components/hooks/useSentRecord.ts'
-import { useVisitState } from '#/components/hooks/useVisitState.ts'
+import { useVisitForm, useVisitState } from '#/components/forms/visitForm.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
@@ -35,13 +35,16 @@ function CaseDetails({ caseNumber }: { caseNumber: string }) {
   const backPath = useBackPath('/contact-us')
   const { data, ...read } = useCase(caseNumber)
   const [found, send] = useSentRecord(data)
+  const visit = useVisitForm(`case ${caseNumber}`)
   const [chosen, choose] = useVisitState('')
   // A case that has the chosen status already is left as it is.
   const nextStatus = chosen === found?.supportCase.caseStatus ? '' : chosen
 
   const finish = async () => {
-    if (nextStatus)
+    if (nextStatus) {
+      visit.endOthers()
       await send(() => asUser((tenantId, userId) => setCaseStatus(tenantId, userId, caseNumber, nextStatus)))
+    }
     if (isShown.current) await navigate('/contact-us', { replace: true })
   }
   return (

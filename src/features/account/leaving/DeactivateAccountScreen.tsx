@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import { useFormValues } from '#/components/forms/visitForm.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type ContactInfo, forGood, forTime } from '#/features/account/leaving/contactInfo.ts'
 import { settingsHeader } from '#/features/account/settingsHeader.ts'
@@ -39,7 +40,7 @@ export function DeactivateAccountScreen() {
     const contactInfo: ContactInfo = handed.contactInfo ?? forTime
     return { contactInfo, endDate: dayjs(stored || dayjs().add(1, 'day')) }
   })
-  const [contactInfo, setContactInfo] = useState(initialValues.contactInfo)
+  const { contactInfo = initialValues.contactInfo } = useFormValues<typeof initialValues>()
   const hasEnd = contactInfo === forTime
 
   const endDate: FormFieldDescription = {
@@ -65,7 +66,6 @@ export function DeactivateAccountScreen() {
     inputType: 'radio',
     inputProps: { 'aria-label': t('deactivateAccountSettings.lengthOfDeactivation') },
     selectOptions: ([forGood, forTime] as const).map((value) => ({ value, label: text[value] })),
-    onChangeCallback: (_event, { field }) => setContactInfo(field.value as ContactInfo),
   }
   return (
     <SettingsStep

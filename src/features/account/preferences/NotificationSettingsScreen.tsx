@@ -48,6 +48,7 @@ export function NotificationSettingsScreen() {
     <FormPage
       className="feature feature-notifications"
       header={settingsHeader('notifications')}
+      recordKey="notifications"
       from={preference}
       above={
         <>

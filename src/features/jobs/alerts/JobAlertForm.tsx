@@ -64,6 +64,7 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
     <FormPage<AlertValues>
       className="feature feature-edit-skill"
       header={closableHeader(formType, { closeClickHandler: () => void goBack() })}
+      recordKey={edited && `alert ${edited.id}`}
       from={{ ...read, data: frequencies }}
       above={
         <>

@@ -25,7 +25,7 @@ export function BranchesSearch() {
   const { color, variant } = useBrandTheme().pages.branchSearch
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
-  const { backPath, openFinder } = useBranchRoute()
+  const { state, backPath, openFinder } = useBranchRoute()
   const { useTypeaHeadEnabled } = useAppSelector((store) => store.featureConfiguration.branches) ?? {}
   const searchString = useAppSelector((store) => store.branch.searchString)
   const [text, setText] = useState(searchString)
@@ -39,7 +39,9 @@ export function BranchesSearch() {
 
   const close = () => {
     dispatch(branch.actions.setSearchString(''))
-    void navigate('/signup/branches', { state: { backPath, personalBranchEnabled: true, returnMyBranch: true } })
+    void navigate('/signup/branches', {
+      state: { backPath, form: state.form, personalBranchEnabled: true, returnMyBranch: true },
+    })
   }
   const type = (typed: string) => {
     setText(typed)

@@ -1,4 +1,5 @@
 import { useLocation, useNavigate } from 'react-router'
+import type { WaitingForm } from '#/components/documents/waitingForm.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -13,6 +14,8 @@ interface BranchRouteState {
   /** Whoever opened the finder wants the chosen branch back. */
   returnMyBranch?: boolean
   fromHelpAndSupport?: boolean
+  /** What was typed in the form that waits for a branch. */
+  form?: WaitingForm
 }
 
 export const useBranchRoute = () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useNavigate, useSearchParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
+import { useWaitingForm } from '#/components/documents/waitingForm.ts'
 import { useLeaveOnFailure } from '#/components/hooks/useLeaveOnFailure.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useBranchRoute } from '#/features/jobs/branches/branchRoute.ts'
@@ -23,6 +24,7 @@ const findNearby = async (tenantId: number, position: Position) => {
 export const useFinder = () => {
   const { state, backPath, openSearch } = useBranchRoute()
   const navigate = useNavigate()
+  useWaitingForm()
   const dispatch = useAppDispatch()
   const tenantId = useAppSelector((store) => store.tenant.tenantId)
   const { branchesInformation: found, searchString } = useAppSelector((store) => store.branch)

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
+import { useVisitState } from '#/components/forms/visitForm.ts'
 import { isSignedIn } from '#/components/guards.tsx'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
@@ -26,7 +26,7 @@ export default function AvailabilityScreen() {
   const dispatch = useAppDispatch()
   const { application, disablePast, disableWeekends, showOutsideDays } = useAppSelector((state) => state.availability)
   const declared = useUnavailability()
-  const [chosen, setChosen] = useState(() => application.dates.flatMap((date) => readDay(date) ?? []))
+  const [chosen, setChosen] = useVisitState(application.dates.flatMap((date) => readDay(date) ?? []))
   // Days that are being declared are chosen still, should the backend refuse them.
   const isDeclared = (day: Dayjs) => declared.data?.some(({ date }) => readDay(date)?.isSame(day, 'day'))
   const selected = chosen.filter((day) => !isDeclared(day))

@@ -57,6 +57,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
         backClickHandler: () => void close(),
         closeClickHandler: () => void close(),
       })}
+      recordKey={record && pathname}
       from={record}
       above={
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>

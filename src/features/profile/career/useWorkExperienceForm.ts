@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
+import { useFormValues } from '#/components/forms/visitForm.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
 import type { WorkExperienceRecord } from '#/lib/records/career.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
@@ -65,8 +65,9 @@ export const useWorkExperienceForm = (record?: WorkExperienceRecord | null, isNe
   const { t } = useTranslation(['work-experience', 'common', 'my-profile'])
   const { formFields = [], staffSelectOptions = [] } = useWorkExperienceConfig()
   const initialValues = valuesOf(record ?? {}, isNew)
-  const [isAgencyOn = Boolean(initialValues.staffingAgency), setAgencyOn] = useState<boolean>()
-  const [isOther, setOther] = useState(false)
+  const values = { ...initialValues, ...useFormValues<FormValues>() }
+  const isAgencyOn = Boolean(values.staffingAgency)
+  const isOther = values.staffingAgencyName === anotherAgency
 
   const overrides: Record<string, Partial<FormFieldDescription>> = {
     company: { id: ids.aWorkCompany },
@@ -75,10 +76,7 @@ export const useWorkExperienceForm = (record?: WorkExperienceRecord | null, isNe
     staffingAgency: {
       id: ids.aStaffingAgencySlider,
       onChangeCallback: (_event, { field, form }) => {
-        setAgencyOn(Boolean(field.value))
-        if (!isNew || field.value) return
-        setOther(false)
-        form.setFieldValue('staffingAgencyName', '')
+        if (isNew && !field.value) form.setFieldValue('staffingAgencyName', '')
       },
     },
     staffingAgencyName: {
@@ -86,7 +84,6 @@ export const useWorkExperienceForm = (record?: WorkExperienceRecord | null, isNe
       selectOptions: staffSelectOptions.map(({ label, value }) => ({ value, label: t(label) })),
       ...openWhile(isAgencyOn),
       onChangeCallback: (_event, { field, form }) => {
-        setOther(field.value === anotherAgency)
         if (isNew && field.value !== anotherAgency) form.setFieldValue('otherStaffingAgencyName', '')
       },
     },

@@ -114,6 +114,7 @@ export function AddNewDocumentForm() {
           </Box>
         </>
       }
+      recordKey={edited ? `document ${edited.id}` : undefined}
       fields={fieldsOf(t)}
       initialValues={valuesOf(edited)}
       isDirty={false}

@@ -42,6 +42,7 @@ export function PersonalDetailsForm() {
           void openProfileEdit(backPath, navigate)
         },
       })}
+      recordKey="profile"
       isMarked
       submitButton={{ id: 'PersonalDetails_Form', buttonText: t('common:done') }}
       save={save}

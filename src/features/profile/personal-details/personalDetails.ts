@@ -1,4 +1,4 @@
-import type { Dayjs } from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 import i18next from 'i18next'
 import { object, string } from 'yup'
 import { callingCodeText } from '#/components/forms/choiceFields.tsx'
@@ -56,7 +56,7 @@ export const toRequest = (
   return {
     ...pick(profile, ofOthers),
     ...withoutMasks(Object.fromEntries(Object.entries(others).filter(([, value]) => isSent(value)))),
-    ...(dateOfBirth ? { dateOfBirth: writeDay(dateOfBirth as Dayjs, profile.dateOfBirth) } : {}),
+    ...(dateOfBirth ? { dateOfBirth: writeDay(dayjs(dateOfBirth as Dayjs | string), profile.dateOfBirth) } : {}),
     ...(country && { countryId: country.id, callingCodeCountryId: country.id }),
   }
 }

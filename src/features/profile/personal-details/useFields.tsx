@@ -2,8 +2,9 @@ import LocationOn from '@mui/icons-material/LocationOnOutlined'
 import Grid from '@mui/material/Grid'
 import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { BranchTip } from '#/components/branches/BranchTip.tsx'
+import { waitingForm } from '#/components/documents/waitingForm.ts'
 import { branchText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
@@ -22,8 +23,6 @@ interface FieldsOptions {
   canChooseBranch: boolean
 }
 
-const ownPath = '/profile/personal-details'
-
 const { componentPersonalDetails: ofComponent, personalDetailsProfile: ofProfile } = PageLocators
 
 const asText = (value: unknown) => (value as string | undefined) ?? ''
@@ -38,8 +37,10 @@ export const useFields = ({ configured, canChooseBranch }: FieldsOptions) => {
   const localization = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
 
   const { engine } = useVisitForm()
+  const { pathname, key } = useLocation()
 
-  const leaveFor = (path: string, state: object) => navigate(path, { state: { ...state, backPath: ownPath } })
+  const leaveFor = (path: string, state: object) =>
+    navigate(path, { state: { ...state, backPath: pathname, form: waitingForm(key) } })
 
   const overrides: Record<string, Partial<FormFieldDescription>> = {
     firstName: { id: ofComponent.aFirstName },

@@ -4,12 +4,14 @@ import { useNavigate } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { type TypeaheadEntry, TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
-import { skills } from '#/store/slices/skills.ts'
-import { useAppDispatch, useAppSelector } from '#/store/store.ts'
+import type { ChosenSkill } from '#/features/profile/skills/chosenSkill.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
+import { useAppSelector } from '#/store/store.ts'
 
 const minLength = 3
 
@@ -18,7 +20,7 @@ export function FindSkillScreen() {
   const { t } = useTranslation(['common', 'skills'])
   const navigate = useNavigate()
   const goBack = useGoBack('/profile/skills')
-  const dispatch = useAppDispatch()
+  const backPath = useBackPath()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const [text, setText] = useState('')
   const toEntry = (entry: { id: string | number; localeId: string }) => ({
@@ -37,10 +39,12 @@ export function FindSkillScreen() {
     const category = suggestions.find((group) => group.items?.some((skill) => skill.key === key))
     // The name of a category only says what stands below it.
     if (items || !category) return
-    dispatch(
-      skills.actions.setAddFormData({ category: String(category.key), skill: { value: String(key), label: value } }),
-    )
-    void navigate('/profile/skills/add', { replace: true })
+    const added = { id: String(key), name: value, category: String(category.key) }
+    const state: ChosenSkill = { added }
+    if (backPath) return void navigate(backPath, { replace: true, state })
+    // Another new skill than those that older visits of the form have begun.
+    void navigate('/profile/skills/add', { state })
+    forgetPage('/profile/skills/find-skill')
   }
 
   return (

@@ -1,6 +1,6 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
@@ -12,12 +12,12 @@ import { SectionTitle } from '#/components/lists/SectionTitle.tsx'
 import { closableHeader } from '#/components/page/headers.ts'
 import { actionName } from '#/components/text/actionName.ts'
 import { addSkill, deleteSkill, isSkill, updateSkill, useSkills } from '#/data/skills.ts'
+import type { ChosenSkill } from '#/features/profile/skills/chosenSkill.ts'
 import { skillLevelOptions } from '#/features/profile/skills/levelOptions.ts'
 import type { UserSkill, UserSkillRequest } from '#/lib/records/skill.ts'
 import { askUser } from '#/phone/askUser.ts'
 import { announce } from '#/phone/screenReader.ts'
 import { forgetPage } from '#/store/pageHistory.ts'
-import { useAppSelector } from '#/store/store.ts'
 
 /** Numbers are texts while they are typed. */
 interface SkillForm {
@@ -40,27 +40,28 @@ const toRequest = ({ typeOfSkill, skillLevel, years, months }: SkillForm): UserS
 const text = (value?: string | number | null) => String(value ?? '')
 
 /** What the form starts from: the chosen skill of the user, or one of the catalogue. */
-const useChosenSkill = (formType: 'addSkill' | 'editSkill', userSkills?: UserSkill[]) => {
-  const { editForm, addForm } = useAppSelector((state) => state.skills)
-  if (formType === 'editSkill' && editForm) {
-    const newest = userSkills?.find(isSkill(editForm.skillId))
-    const { skillId, name, category = '', level, years, months } = newest ?? editForm
+const useChosenSkill = (userSkills?: UserSkill[]) => {
+  const { own, added } = (useLocation().state ?? {}) as ChosenSkill
+  if (own) {
+    const newest = userSkills?.find(isSkill(own.skillId))
+    const { skillId, name, category = '', level, years, months } = newest ?? own
     const values = { typeOfSkill: text(skillId), skillLevel: text(level), years: text(years), months: text(months) }
     return { name, category, values, isGone: userSkills && !newest }
   }
-  if (formType === 'editSkill' || !addForm) return undefined
-  const values = { typeOfSkill: addForm.skill.value, skillLevel: '', years: '', months: '' }
-  return { name: addForm.skill.label, category: addForm.category, values, isGone: false }
+  if (!added) return undefined
+  const { id, name, category } = added
+  return { name, category, values: { typeOfSkill: id, skillLevel: '', years: '', months: '' }, isGone: false }
 }
 
 /** How well and for how long the user has a skill. */
 function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
   const { t } = useTranslation(['common', 'skills'])
   const navigate = useNavigate()
+  const { pathname } = useLocation()
   const goBack = useGoBack(listPath)
   const asUser = useAsUser()
   const read = useSkills()
-  const chosen = useChosenSkill(formType, read.data?.userSkills)
+  const chosen = useChosenSkill(read.data?.userSkills)
   const isOver = !chosen || chosen.isGone
   useOnce(() => isOver && void goBack(), isOver)
   if (!chosen) return null
@@ -83,7 +84,9 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       name: 'typeOfSkill',
       label: t('skills:typeOfSkill'),
       isRequired: true,
-      ...(isNew ? pickerField(name, () => navigate(`${listPath}/find-skill`)) : pickerField(name, undefined, null)),
+      ...(isNew
+        ? pickerField(name, () => navigate(`${listPath}/find-skill`, { state: { backPath: pathname } }))
+        : pickerField(name, undefined, null)),
     },
     {
       name: 'skillLevel',
@@ -112,6 +115,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
     <FormPage<SkillForm>
       className="feature feature-edit-skill"
       header={closableHeader(formType, { closeClickHandler: () => void navigate(listPath, { replace: true }) })}
+      recordKey={isNew ? undefined : `skill ${values.typeOfSkill}`}
       from={read}
       above={
         <>

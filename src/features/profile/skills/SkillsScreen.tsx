@@ -13,15 +13,13 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useSkills } from '#/data/skills.ts'
 import { returnToProfile } from '#/features/profile/openProfileEdit.ts'
+import type { ChosenSkill } from '#/features/profile/skills/chosenSkill.ts'
 import type { UserSkill } from '#/lib/records/skill.ts'
-import { skills } from '#/store/slices/skills.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 /** What the user can do, by category. */
 export function SkillsScreen() {
   const { t } = useTranslation(['common', 'skills'])
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
   const backPath = useBackPath('/profile')
   const read = useSkills()
 
@@ -30,10 +28,7 @@ export function SkillsScreen() {
     subtitle: skill.name,
     text: t(skill.isVerified ? 'skills:verified' : 'skills:unverified'),
     textIcon: skill.isVerified && <CheckCircle fontSize="small" sx={{ color: 'success.main' }} />,
-    onClickHandler: () => {
-      dispatch(skills.actions.setEditForm(skill))
-      void navigate('/profile/skills/edit')
-    },
+    onClickHandler: () => void navigate('/profile/skills/edit', { state: { own: skill } satisfies ChosenSkill }),
   })
 
   return (

@@ -14,6 +14,8 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { useResultScreen } from '#/components/results/useResultScreen.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { auth } from '#/store/slices/auth.ts'
+import { useAppDispatch } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
@@ -26,8 +28,10 @@ export function ForgotPasswordScreen() {
   const { t, i18n } = useTranslation('login')
   const [language] = useState(i18n.language)
   const { start, show } = useResultScreen()
+  const dispatch = useAppDispatch()
 
-  const send = (email: string, isResent = false) =>
+  const send = (email: string, isResent = false) => {
+    dispatch(auth.actions.setForgetfulAddress(email))
     start(apiService.authForgotPassword(email, language), {
       title: t('forgot-password.processing'),
       successText: t('forgot-password.emailHasBeenSent'),
@@ -35,6 +39,7 @@ export function ForgotPasswordScreen() {
       onError: () => showErrorToast({ title: 'Error', message: 'Send email has failed' }),
       children: <EmailSent onResend={isResent ? undefined : () => send(email, true)} />,
     })
+  }
 
   return show(
     <PageLayout header={imageHeader('forgot-password', { backPath: '/login' })}>

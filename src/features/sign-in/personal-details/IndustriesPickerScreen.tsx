@@ -6,6 +6,7 @@ import { apiService } from '#/api/apiService.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'
 import { useSuggestions } from '#/components/controls/useSuggestions.ts'
+import { useWaitingForm } from '#/components/documents/waitingForm.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { useAppSelector } from '#/store/store.ts'
 
@@ -18,6 +19,7 @@ export function IndustriesPickerScreen() {
   const { t } = useTranslation(['account-creation', 'common'])
   const { industries = [] } = (useLocation().state ?? {}) as { industries?: Tag[] }
   const backPath = useBackPath()
+  useWaitingForm()
   const tenantId = useAppSelector((state) => state.tenant.tenantId)
   const navigate = useNavigate()
   const [text, setText] = useState('')

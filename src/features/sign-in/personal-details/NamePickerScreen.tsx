@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { TypeaheadList } from '#/components/controls/TypeaheadList.tsx'
+import { useWaitingForm } from '#/components/documents/waitingForm.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { Column } from '#/components/page/Column.tsx'
@@ -23,6 +24,7 @@ const minLength = 2
 function NamePicker({ screenName, member, from }: NamePickerProps) {
   const { t } = useTranslation('common')
   const backPath = useBackPath('/')
+  useWaitingForm()
   const { userProfile } = (useLocation().state ?? {}) as { userProfile?: unknown }
   const navigate = useNavigate()
   const [text, setText] = useState('')

@@ -54,6 +54,8 @@ function SignUpCaForm() {
   const [initialValues] = useState(() => store.getState().accountCreate.signUp)
   const [isRegistered] = useState(() => askOnce(apiService.verifyNamEmailRegistered))
   const [typed, setTyped] = useState<FormValues>(initialValues)
+  /** It survives the way to another page. */
+  const keepTyped = useSteady(() => dispatch(accountCreate.actions.setSignUp({ ...initialValues, ...typed })))
   const isStillTyped = useSteady((address: unknown) => address === typed.emailAddress)
   const hasProvider = Boolean(login.isIdpEnabled)
 
@@ -101,8 +103,10 @@ function SignUpCaForm() {
   const checkAddress = async (address: unknown) => {
     const isKnown = Boolean(address) && (await isRegistered(address as string).catch(() => false))
     if (!isShown.current || !isStillTyped(address)) return false
-    if (isKnown) await navigate('/login', { state: { prefillEmail: address, redirectedFromSignUp: true } })
-    return !isKnown
+    if (!isKnown) return true
+    keepTyped()
+    await navigate('/login', { state: { prefillEmail: address, redirectedFromSignUp: true } })
+    return false
   }
 
   const submit = async (values: FormValues) => {
@@ -122,7 +126,7 @@ function SignUpCaForm() {
   }
 
   const readSmsTerms = () => {
-    dispatch(accountCreate.actions.setSignUp({ ...initialValues, ...typed }))
+    keepTyped()
     return navigate('/account/sms-preferences', { state: { backPath: '/account/sign-up' } })
   }
 

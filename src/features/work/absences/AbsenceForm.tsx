@@ -69,6 +69,7 @@ export function AbsenceForm() {
         customScreenName: t('eventRequest'),
         backPath: useBackPath('/event-requests'),
       })}
+      recordKey={id ? pathname : undefined}
       from={read}
       above={
         <>

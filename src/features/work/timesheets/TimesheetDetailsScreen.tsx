@@ -6,7 +6,7 @@ import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useFocusReturn } from '#/components/hooks/useFocusReturn.ts'
 import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
-import { useVisitState } from '#/components/hooks/useVisitState.ts'
+import { useVisitForm, useVisitState } from '#/components/forms/visitForm.ts'
 import { plainHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
@@ -39,6 +39,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const { isTimesheetEnabled, useCaseManagementForComments: usesCases } = useTimesheetsConfig()
   const loaded = useTimesheet(id)
   const { days, update, refused, saveAll } = useTimesheetDays(loaded.data)
+  const visit = useVisitForm(`timesheet ${id}`)
   const [changes, setChanges] = useVisitState<Pick<Timesheet, 'absentFlag' | 'comment'>>({})
   const { content: openDayId, open: openDay, close } = useInnerView<string>()
   const { start, show } = useResultScreen()
@@ -55,6 +56,7 @@ function TimesheetDetails({ id }: { id: string }) {
   const hasButtons = editable || (usesCases && timesheet?.caseNumber)
 
   const send = (record: Timesheet, texts: { title: string; successText: string }) => {
+    visit.endOthers()
     // Whoever hasn't worked has no days.
     const saved = isAbsent ? undefined : saveAll()
     const request = asUser((tenantId, userId) =>
