@@ -226,6 +226,7 @@ test('the name of another agency stays open to whoever returns', async ({ page }
   await page.getByRole('option', { name: 'Another agency' }).click()
   await other.fill('Harbour')
   await follow(page, '/notifications')
+  await expect(other).toBeHidden()
   await page.goBack()
   await expect(other).toHaveValue('Harbour')
   await expect(other).toBeEnabled()
@@ -410,10 +411,12 @@ test('what was typed on the way to an application outlives the choice of a count
   page,
   backend,
 }) => {
-  await openAs(page, 'associate', '/application/apply-for-job/j3')
+  await openAs(page, 'associate', '/application/apply-for-job/j3', { tenantId: 101 })
   await page.getByRole('link', { name: 'Edit Personal details' }).click()
   const street = page.getByLabel('Street and number')
   await street.fill('8 Rue Saint-Paul')
+  await page.getByLabel('Postal code').fill('0150')
+  await page.getByRole('spinbutton', { name: 'Month' }).pressSequentially('Feb031990')
   await pickCountry(page, 'Poland')
   await expect(street).toHaveValue('8 Rue Saint-Paul')
   await street.fill('9 Rue Saint-Paul')
@@ -425,7 +428,9 @@ test('what was typed on the way to an application outlives the choice of a count
   await expect(street).toHaveValue('9 Rue Saint-Paul')
   await press(page, 'Done')
   await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
-  expect(bodyOf(backend.callsTo(/^PUT .*userProfile$/)[0])).toMatchObject({ street: '9 Rue Saint-Paul' })
+  const sent = bodyOf(backend.callsTo(/^PUT .*userProfile$/)[0])
+  expect(sent).toMatchObject({ street: '9 Rue Saint-Paul', postCode: '0150' })
+  expect(sent.dateOfBirth).toMatch(/^1990-02-03/)
   await expect(page.getByRole('button', { name: 'Done' })).toBeDisabled()
   await page.goBack()
   await expect.poll(() => route(page)).toBe('/application/apply-for-job/j3')
@@ -434,7 +439,7 @@ test('what was typed on the way to an application outlives the choice of a count
 test('what one visit of the personal details has saved ends what an older one holds, and no other form', async ({
   page,
 }) => {
-  await openAs(page, 'associate', '/application/apply-for-job/j3')
+  await openAs(page, 'associate', '/application/apply-for-job/j3', { tenantId: 101 })
   const street = page.getByLabel('Street and number')
   await page.getByRole('link', { name: 'Edit Personal details' }).click()
   await street.fill('1 Old Street')
@@ -443,6 +448,7 @@ test('what one visit of the personal details has saved ends what an older one ho
   await follow(page, '/profile/personal-details')
   await expect(street).not.toHaveValue('1 Old Street')
   await street.fill('2 New Street')
+  await page.getByLabel('Postal code').fill('0150')
   await press(page, 'Done')
   await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Done' })).toBeDisabled()
@@ -477,6 +483,7 @@ test('days that were chosen are there for whoever returns to the calendar', asyn
   const day = page.getByRole('gridcell', { name: '8', exact: true })
   await day.click()
   await follow(page, '/notifications')
+  await expect(day).toBeHidden()
   await page.goBack()
   await expect(day).toHaveAttribute('aria-selected', 'true')
 })
