@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
+import { useFormValues } from '#/components/forms/visitForm.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { closableHeader } from '#/components/page/headers.ts'
@@ -34,13 +35,14 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const goBack = useGoBack('/job-alerts')
   const asUser = useAsUser()
   const { showJobAlerts } = useJobSearchConfig()
-  const { alertId, criteria: newCriteria } = (useLocation().state ?? {}) as AlertState
+  const { alertId, criteria: picked } = (useLocation().state ?? {}) as AlertState
   const [lastSearch] = useState(() => store.getState().job.newestSearch)
   const { data, ...read } = useJobAlerts()
   const { jobAlerts = [], frequencies, alertTypes } = data ?? {}
   const isNew = formType === 'addJobAlert'
   const edited = isNew ? undefined : jobAlerts.find(({ id }) => id === alertId)
-  const criteria = newCriteria ?? (edited ? criteriaOf(edited) : lastSearch) ?? defaultJobAlertCriteria
+  const { criteria: chosen } = useFormValues<AlertValues>()
+  const criteria = chosen ?? (edited ? criteriaOf(edited) : lastSearch) ?? defaultJobAlertCriteria
 
   if (!showJobAlerts) return <Navigate to="/" replace />
   // It has been deleted, or a link names none.
@@ -75,7 +77,7 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
       isMarked
       fields={fieldsOf(t, { frequencies, alertTypes })}
       initialValues={edited && valuesOf(edited)}
-      isDirty={!newCriteria}
+      picked={picked && { criteria: picked }}
       save={save}
       result={({ jobAlertName }) => ({
         title: t('successPage.titleMsg'),

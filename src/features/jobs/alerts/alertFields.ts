@@ -1,10 +1,12 @@
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
-import type { JobAlertList } from '#/lib/records/job.ts'
+import type { JobAlertList, JobSearchCriteria } from '#/lib/records/job.ts'
 
 export interface AlertValues {
   jobAlertName: string
   frequency: string
   alertType: string
+  /** What it looks for, as its user has just set it. */
+  criteria?: JobSearchCriteria
 }
 
 type Translate = (key: string) => string
