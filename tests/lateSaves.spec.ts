@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { addDocument } from '../backend/endpoints/documents.ts'
 import { test } from './helpers/backend.ts'
 import { addFile, answer, breakDown, holdSaves, loseAnswers, openAs, press, route } from './helpers/steps.ts'
 
@@ -301,6 +302,21 @@ for (const { record, owner, form, fill, sendButton, request, list, shown } of ne
     await expect(page.getByText(shown).first()).toBeVisible()
     await expect(page.getByText('Network error')).toHaveCount(0)
   })
+
+test('a new document that is lost on the way does not pass for one of its title from another device', async ({
+  page,
+  backend,
+}) => {
+  const { owner, form, fill, sendButton, request } = newRecords.find(({ record }) => record === 'document')!
+  await openAs(page, owner, form)
+  await fill(page)
+  addDocument(backend.facts, { tenantId: 100, userId: 'u2' }, 'drivingLicence', 'Truck licence', [])
+  await page.route(request, (call) => (call.request().method() === 'POST' ? call.abort() : call.fallback()))
+  await press(page, sendButton)
+  await expect(page.getByText("That didn't work").or(page.getByRole('alert')).first()).toBeVisible()
+  await expect.poll(() => route(page)).toBe(form)
+  await expect(page.getByLabel('Title')).toHaveValue('Truck licence')
+})
 
 for (const { record, owner = 'candidate', list, row, request, word } of [
   {

@@ -17,8 +17,11 @@ const send = <Data>(method: string, url: string, data: unknown, extras?: Extras)
 export const get = <Data = unknown>(url: string, extras?: Extras) => send<Data>('GET', url, undefined, extras)
 
 /** For lists: where there is nothing to list the backend can answer with nothing at all. */
-export const getList = <Entry>(url: string, storeUpdate?: StoreUpdate) =>
-  get<Entry[]>(url, { storeUpdate, hooks: { dataTransform: [(reply) => (Array.isArray(reply) ? reply : [])] } })
+export const getList = <Entry>(url: string, extras?: Extras) =>
+  get<Entry[]>(url, {
+    ...settingsOf(extras),
+    hooks: { dataTransform: [(reply) => (Array.isArray(reply) ? reply : [])] },
+  })
 
 /** A page without entries can lack its list. */
 export const withResult = (page: unknown) => ({

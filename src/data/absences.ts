@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { newEntry, newFiles, saveNew, sendOnce } from '#/data/sendOnce.ts'
@@ -37,7 +38,7 @@ export const saveAbsence = (
   id === null
     ? saveNew(name, (extras) => apiService.createEventRequest(tenantId, userId, bodyFor(), extras), {
         sent: values,
-        load: () => apiService.fetchEventRequests(tenantId, userId),
+        load: (extras: Extras) => apiService.fetchEventRequests(tenantId, userId, extras),
         find: newEntry(
           (all) => all,
           (one) =>
@@ -47,14 +48,15 @@ export const saveAbsence = (
       })
     : saveRecord(
         name,
-        async () => {
+        async (stay) => {
           const newest = await apiService.fetchEventRequest(tenantId, userId, id)
           const body = bodyFor(newest)
           const files = body.getAll('attachments') as File[]
           return sendOnce<unknown, AbsenceRequest>(
+            `${name} ${id}`,
+            stay,
             (extras) => apiService.updateEventRequest(tenantId, userId, id, body, extras),
             {
-              name: `${name} ${id}`,
               sent: files.length > 0 && [values, files.map((file) => file.name)],
               load: () => apiService.fetchEventRequest(tenantId, userId, id),
               before: newest,

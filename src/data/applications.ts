@@ -3,7 +3,7 @@ import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { holdRecord, useHeldRecord } from '#/data/useHeldRecord.ts'
-import { saveNew } from '#/data/sendOnce.ts'
+import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { Application } from '#/lib/records/assignment.ts'
 import { saveRecord, whenSaved, without } from '#/store/knownRecords.ts'
 import { job } from '#/store/slices/job.ts'
@@ -17,10 +17,8 @@ const isFor = (jobId: string) => (one: Application) => one.job?.id === jobId || 
 export const sendApplication = async (tenantId: number, userId: string, jobId: string) => {
   const search = {
     sent: jobId,
-    load: () => apiService.fetchApplications(tenantId, userId),
-    // It can be sent only where there is none for this job.
-    before: [],
-    find: (all: Application[]) => all.find(isFor(jobId)),
+    load: (extras: Extras) => apiService.fetchApplications(tenantId, userId, extras),
+    find: newEntry((all: Application[]) => all, isFor(jobId)),
   }
   const send = (extras: Extras) => apiService.createApplication({ tenantId, userId, jobId }, extras)
   await saveNew(name, send, search, { id: jobId })

@@ -12,7 +12,7 @@ interface Owner {
 type Owned = Owner & { id: string }
 
 interface Endpoints<Data> {
-  fetchAll: (tenantId: number, userId: string) => Promise<Data[]>
+  fetchAll: (tenantId: number, userId: string, extras?: Extras) => Promise<Data[]>
   fetchOne: (tenantId: number, userId: string, id: string) => Promise<Data>
   create: (record: Owner & Data, extras: Extras) => Promise<unknown>
   update: (record: Owned & Data) => Promise<unknown>
@@ -29,7 +29,7 @@ const recordsOf = <Data extends object>(name: string, endpoints: Endpoints<Data>
   create: (record: Owner & Data) =>
     saveNew(name, (extras) => endpoints.create(record, extras), {
       sent: record,
-      load: () => endpoints.fetchAll(record.tenantId, record.userId),
+      load: (extras: Extras) => endpoints.fetchAll(record.tenantId, record.userId, extras),
       find: newEntry(
         (all) => all,
         (one) => endpoints.titleOf(one) === endpoints.titleOf(record),

@@ -1,4 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
 import { newEntry, saveNew } from '#/data/sendOnce.ts'
@@ -10,8 +11,8 @@ import { store } from '#/store/store.ts'
 const name = 'cases'
 const commentsOf = (caseNumber: string) => `comments ${caseNumber}`
 
-const fetchCases = async (tenantId: number, userId: string): Promise<UserCases> => {
-  const found = await apiService.fetchCases(tenantId, userId)
+const fetchCases = async (tenantId: number, userId: string, extras?: Extras): Promise<UserCases> => {
+  const found = await apiService.fetchCases(tenantId, userId, extras)
   return { cases: [], caseType: {}, caseReason: {}, caseStatus: {}, ...found }
 }
 
@@ -34,7 +35,7 @@ export const createCase = async (tenantId: number, userId: string, form: NewCase
   const { subject, description } = form
   await saveNew(name, (extras) => apiService.createCase(tenantId, userId, form, extras), {
     sent: form,
-    load: () => fetchCases(tenantId, userId),
+    load: (extras: Extras) => fetchCases(tenantId, userId, extras),
     find: newEntry(
       ({ cases }) => cases,
       (one) => one.subject === subject && one.description === description,
@@ -61,7 +62,7 @@ export const addCaseComment = (tenantId: number, userId: string, caseNumber: str
     (extras) => apiService.addCaseComment(tenantId, userId, caseNumber, { comment }, extras),
     {
       sent: comment,
-      load: () => apiService.getAllCaseComments(tenantId, userId, caseNumber),
+      load: (extras: Extras) => apiService.getAllCaseComments(tenantId, userId, caseNumber, extras),
       find: newEntry(
         (all) => all,
         (one) => one.comment === comment,

@@ -3,7 +3,7 @@ import { FileOperation, trackFileOperation } from '#/api/fileOperations.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { useSaves } from '#/components/hooks/useSaves.ts'
-import { readProfile, refreshProfile } from '#/data/profile.ts'
+import { readProfile } from '#/data/profile.ts'
 import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { UserDocument, UserDocumentWithUrls, UserProfile } from '#/lib/records/user.ts'
 import { changed, nextMoment, saveRecord, savesOf, without, withSaves } from '#/store/knownRecords.ts'
@@ -46,25 +46,22 @@ interface NewDocument {
 }
 
 /** Sends a new document; the stored profile names it from then on. */
-export const sendDocument = (document: NewDocument, send: (extras: Extras) => Promise<UserDocument>) => {
+export const sendDocument = async (document: NewDocument, send: (extras: Extras) => Promise<UserDocument>) => {
   const { type, files = [], name: title = files[0]?.name } = document
   const isSingle = singleTypes.includes(type)
-  const sendAndNote = async (extras: Extras) => {
-    const saved = await send(extras)
-    note(saved)
-    return saved
-  }
+  const { tenant, auth: session } = store.getState()
   const search = {
     // A CV takes the place of the former one, however often it is sent.
     sent: !isSingle && [type, title, files.map(({ size }) => size)],
-    load: refreshProfile,
-    before: store.getState().auth.userProfile!,
+    load: (extras: Extras) => apiService.fetchUserProfile(tenant.tenantId!, session.userId!, extras),
     find: newEntry(
       (profile: UserProfile) => profile.documents,
       (one) => one.type === type && (title === undefined || one.name === title),
     ),
   }
-  return saveNew(name, sendAndNote, search, isSingle ? { id: type } : undefined)
+  const saved = await saveNew(name, send, search, isSingle ? { id: type } : undefined)
+  note(saved)
+  return saved
 }
 
 /** A document with its files, for the form that changes it. What is being saved of it counts already. */

@@ -1,4 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { JobAlert, JobAlertList } from '#/lib/records/job.ts'
@@ -14,7 +15,7 @@ type AlertValues = Omit<JobAlert, 'id'>
 export const addJobAlert = (tenantId: number, userId: string, alert: AlertValues) =>
   saveNew(name, (extras) => apiService.addJobAlert(tenantId, userId, alert, extras), {
     sent: alert,
-    load: () => apiService.fetchAllJobAlerts(tenantId, userId),
+    load: (extras: Extras) => apiService.fetchAllJobAlerts(tenantId, userId, extras),
     find: newEntry(
       ({ jobAlerts }) => jobAlerts,
       (one) => one.name === alert.name,

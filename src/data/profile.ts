@@ -76,15 +76,15 @@ export const saveProfile = async (
     const others = savesOf(name).filter((save) => save.change !== shown)
     return withSaves({ data, askedAt }, others)!
   }
-  const sendNewest = async () => {
-    const sent = change(member ? before : await readNewest())
+  const sendNewest = async (stay: () => void) => {
+    const newest = member ? before : await readNewest()
+    const sent = change(newest)
     // The answer can leave out what was sent, such as the branch. Documents are saved by themselves: one may come or go.
     const dataTransform = [(reply: unknown) => reply && { ...sent, ...reply, documents: storedProfile()?.documents }]
     const intoProfile = { storeUpdate: intoStore('updateUserProfileStatus'), hooks: { dataTransform } }
-    return sendOnce<unknown, UserProfile>((extras) => send(sent, { ...intoProfile, ...extras }), {
-      name,
+    return sendOnce<unknown, UserProfile>(name, stay, (extras) => send(sent, { ...intoProfile, ...extras }), {
       load: refreshProfile,
-      before,
+      before: newest,
       // Nothing to compare is no proof that it has arrived.
       find: (now) => (isNone(news) || !isNone(newsOf(news, now)) ? undefined : now),
     })

@@ -1,18 +1,17 @@
-import { isOutage } from '#/api/apiError.ts'
+import { statusOf } from '#/api/apiError.ts'
 import type { OnErrorToast } from '#/api/httpClient.ts'
+import type { Extras } from '#/api/verbs.ts'
 import type { StoredFile } from '#/lib/records/user.ts'
 import { wait } from '#/lib/wait.ts'
-import { lastEndOf, lastReplies, nextMoment, saveRecord, savesOf } from '#/store/knownRecords.ts'
+import { isRunning, lastReplies, nextMoment, saveRecord, savesOf } from '#/store/knownRecords.ts'
 
 type Send<Result> = (extras: { onErrorToast: OnErrorToast }) => Promise<Result>
 
 interface Search<Data, Result> {
-  /** The records' name, as for `saveRecord`. */
-  name: string
   /** Reads what there is. */
-  load: () => Promise<Data>
-  /** What was there before, where that isn't what the last visit of a list has brought. */
-  before?: Data
+  load: (extras: Extras) => Promise<Data>
+  /** What there was when this save's turn came, where its caller has just read that; null where nobody can know. */
+  before?: Data | null
   /** What has come of this save. What was there before is no proof. */
   find: (now: Data, before: Data) => Result | undefined
   /** Of what would be there twice if it were sent again: the values by which another try is known. */
@@ -22,41 +21,53 @@ interface Search<Data, Result> {
 /** Nobody waits longer for an answer that will hardly come. */
 const patience = 10_000
 
-/** What the last visit has brought, unless something has been saved since. */
-const lastReply = (name: string) => {
-  const reply = lastReplies.get(name)
-  return reply && reply.askedAt > lastEndOf(savesOf(name)) ? reply.data : undefined
-}
+/** No answer came, or only a gateway's, which got none either. Any other one that tells of a failure is believed. */
+const isUnanswered = (error: unknown) => [0, 502, 504].includes(statusOf(error)!)
+
+/** Nobody who saves need hear that a look at what is there has failed. */
+const silently = { onErrorToast: async () => null }
 
 /**
  * Sends something whose answer can be lost on the way. Before anybody hears of that failure this looks for what was sent, and
- * so does another try with the same values: what has arrived counts as answered.
+ * so does another try with the same values: what has arrived counts as answered. `name` and `stay` are those of `saveRecord`.
  */
 export const sendOnce = async <Result, Data>(
+  name: string,
+  stay: () => void,
   send: Send<Result>,
-  { name, load, before, find, sent }: Search<Data, Result>,
+  { load, before, find, sent }: Search<Data, Result>,
 ): Promise<Result> => {
-  /** After a lost answer this keeps what was there before: the save may still arrive. */
-  const doubtful = `${name} ${JSON.stringify(sent)}`
-  const doubt = lastReplies.get(doubtful)?.data as Data | undefined
   // What can't be read, or takes long, keeps nobody from sending.
-  const read = () => Promise.race([load(), wait(patience)]).catch(() => undefined)
-  const known = doubt ?? before ?? (lastReply(name) as Data | undefined) ?? (await read())
-  let found = doubt && find(await load(), doubt)
+  const read = () => Promise.race([load(silently), wait(patience)]).catch(() => undefined)
+  /** By their values, what was there before saves that got no answer: they may still arrive. */
+  const doubtful = `unanswered ${name}`
+  const doubts = (lastReplies.get(doubtful)?.data ?? new Map()) as Map<string, Data>
+  const values = JSON.stringify(sent)
+  const doubt = doubts.get(values)
+  // Only where it may be there already, it must be looked for.
+  const known = before === undefined ? await (doubt ? load({}) : read()) : before
+  const late = doubt && known ? find(known, doubt) : undefined
+  if (late) {
+    doubts.delete(values)
+    return late
+  }
 
+  let found: Result | undefined
   const onErrorToast: OnErrorToast = async (_handle, _reply, error) => {
-    if (!isOutage(error) || !known) return undefined
-    if (sent) lastReplies.set(doubtful, { data: known, askedAt: nextMoment() })
+    if (!isUnanswered(error) || !known) return undefined
+    if (sent) lastReplies.set(doubtful, { data: doubts.set(values, known), askedAt: nextMoment() })
     const now = await read()
+    // The next user need not hear of it.
+    stay()
     found = now ? find(now, known) : undefined
     return found && null
   }
-  const result =
-    found ??
-    (await send({ onErrorToast }).catch((error: unknown) => {
-      if (!found) throw error
-      return found
-    }))
+  stay()
+  const result = await send({ onErrorToast }).catch((error: unknown) => {
+    if (!found) throw error
+    return found
+  })
+  // From now on an alike one is there that could be taken for one of those.
   lastReplies.delete(doubtful)
   return result
 }
@@ -83,6 +94,16 @@ export const newFiles =
 export const saveNew = <Result, Data>(
   name: string,
   send: Send<Result>,
-  search: Omit<Search<Data, Result>, 'name'>,
-  saving?: Parameters<typeof saveRecord>[2],
-) => saveRecord(name, () => sendOnce(send, { name, ...search }), saving)
+  search: Search<Data, Result>,
+  saving: Parameters<typeof saveRecord>[2] = {},
+) => {
+  const ahead = savesOf(name).length
+  const sendInTurn = (stay: () => void) => {
+    // One that went ahead and still has no answer can arrive at any time, and be taken for this one.
+    const isOvertaking = savesOf(name)
+      .slice(0, ahead)
+      .some((save) => save.id === saving.id && isRunning(save))
+    return sendOnce(name, stay, send, isOvertaking ? { ...search, before: null } : search)
+  }
+  return saveRecord(name, sendInTurn, saving)
+}

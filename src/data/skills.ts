@@ -1,4 +1,5 @@
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { UserSkill, UserSkillRequest, UserSkills } from '#/lib/records/skill.ts'
@@ -21,7 +22,7 @@ const inSkills = (change: (skills: UserSkill[]) => UserSkill[]) => (known: UserS
 export const addSkill = (tenantId: number, userId: string, skill: UserSkillRequest) =>
   saveNew(name, (extras) => apiService.addUserSkills(tenantId, userId, skill, extras), {
     sent: skill,
-    load: () => apiService.fetchUserSkills(tenantId, userId),
+    load: (extras: Extras) => apiService.fetchUserSkills(tenantId, userId, extras),
     find: newEntry(({ userSkills }) => userSkills, isSkill(skill.skillId)),
   })
 

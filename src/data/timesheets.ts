@@ -31,8 +31,9 @@ export const useTimesheet = (id: string) =>
 /** It shows at once as it will be, and goes out after its days: the approver must get each as it was saved. */
 export const saveTimesheet = (timesheet: Timesheet & { tenantId: number; userId: string }, days?: Promise<unknown>) => {
   const { id } = timesheet
-  const send = async () => {
+  const send = async (stay: () => void) => {
     await days
+    stay()
     return apiService.updateTimesheet(timesheet)
   }
   return saveRecord(name, send, { id, change: changed(id, timesheet) })

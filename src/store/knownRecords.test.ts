@@ -33,7 +33,7 @@ const sender = () => {
   return { sent, answers, send }
 }
 
-test('saves of one record go out one after the other, past a refused one, and a silent one holds up no other record', async () => {
+test('saves of one record go out one after the other, past a refused one, as new ones do, and a silent one holds up no other record', async () => {
   const { sent, answers, send } = sender()
   saveRecord(name, send('a'), { id: 'a' }).catch(() => undefined)
   void saveRecord(name, send('a again'), { id: 'a' })
@@ -41,10 +41,13 @@ test('saves of one record go out one after the other, past a refused one, and a 
   void saveRecord(name, send('new'))
   void saveRecord(name, send('another new'))
   await aMoment()
-  expect(sent).toEqual(['a', 'b', 'new', 'another new'])
+  expect(sent).toEqual(['a', 'b', 'new'])
   answers.a!.reject(new Error())
   await aMoment()
   expect(sent.at(-1)).toBe('a again')
+  answers.new!.resolve()
+  await aMoment()
+  expect(sent.at(-1)).toBe('another new')
 })
 
 test('a save waits for a silent one of its record for ten seconds, and counts from then on', async () => {

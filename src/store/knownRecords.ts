@@ -53,7 +53,7 @@ export const forgetRecords = () => {
   saves.clear()
 }
 
-const isRunning = ({ endedAt }: Save) => endedAt === Infinity
+export const isRunning = ({ endedAt }: Save) => endedAt === Infinity
 
 export const lastEndOf = (all: Save[]) =>
   Math.max(0, ...all.filter((save) => !isRunning(save)).map(({ endedAt }) => endedAt))
@@ -65,7 +65,10 @@ export const withSaves = <Data>({ data, askedAt }: Reply<Data>, all: Save[]) =>
     .reduce<Data | undefined>((known, { change }) => (known && change ? (change(known as never) as Data) : known), data)
 
 interface Saving {
-  /** Saves of the same record go out one after the other, each with all that the former says. A new one has no id. */
+  /**
+   * Saves of the same record go out one after the other, each with all that the former says. New ones have no id, and do so
+   * among themselves: none can be taken for another.
+   */
   id?: Id
   /** It waits also for the last save of this one, which says something of the same. */
   after?: Id
@@ -85,10 +88,13 @@ const isOf = (id?: Id) => (save: Save) => id !== undefined && save.id === id
 /** What was typed last for a record, until that is saved: also after a failure. */
 export const unsavedEntry = (name: string, id: Id) => savesOf(name).findLast(isOf(id))?.entry
 
-/** Saves something of the user's records of that name. Whatever shows them is asked for anew when that has ended. */
+/**
+ * Saves something of the user's records of that name. Whatever shows them is asked for anew when that has ended. A `send` that
+ * waits for something first calls `stay` right before its request goes out.
+ */
 export const saveRecord = <Result>(
   name: string,
-  send: () => Promise<Result>,
+  send: (stay: () => void) => Promise<Result>,
   { id, after, change, changeAfter = change, entry }: Saving = {},
 ) => {
   const user = store.getState().auth.userId
@@ -96,13 +102,14 @@ export const saveRecord = <Result>(
   const stay = () => {
     if (store.getState().auth.userId !== user) throw new Error('The user has left')
   }
-  const former = savesOf(name).findLast((save) => isOf(id)(save) || isOf(after)(save))
+  const former = savesOf(name).findLast((save) => save.id === id || isOf(after)(save))
   // A deletion shows only when it has ended. Whoever asks for it again until then gets the same answer.
-  if (changeAfter && !change && former && isRunning(former) && !former.change) return former.ending as Promise<Result>
+  if (id !== undefined && changeAfter && !change && former && isRunning(former) && !former.change)
+    return former.ending as Promise<Result>
   const inTurn = async () => {
     if (former) await Promise.race([former.ending.catch(() => undefined), wait(patience)])
     stay()
-    const result = await send()
+    const result = await send(stay)
     stay()
     return result
   }

@@ -34,7 +34,7 @@ export const documentEndpoints = {
     get<ArrayBuffer>(path`tenant/${t}/user/${u}/document/${id}`, bytes(s)),
   fetchDocumentUrl: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<ArrayBuffer>(path`tenant/${t}/user/${u}/documentUrl/${id}`, bytes(s)),
-  fetchDocumentWithUrls: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
+  fetchDocumentWithUrls: (t: Id, u: Id, id: Id, s?: Extras) =>
     get<UserDocumentWithUrls>(path`tenant/${t}/user/${u}/document-with-urls/${id}`, s),
   createDocument: (
     t: Id,

@@ -37,8 +37,7 @@ export const jobEndpoints = {
   },
   fetchJob: (t: Id, id: Id, s?: StoreUpdate) => get<JobDescription>(path`tenant/${t}/job/${id}`, s),
   fetchRecommendedJobs: (t: Id) => getPage<JobPage>(path`v1/tenants/${t}/recommended-jobs`),
-  fetchApplications: (t: Id, u: Id, s?: StoreUpdate) =>
-    getList<Application>(path`tenant/${t}/user/${u}/application`, s),
+  fetchApplications: (t: Id, u: Id, s?: Extras) => getList<Application>(path`tenant/${t}/user/${u}/application`, s),
   fetchApplication: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<Application>(path`tenant/${t}/user/${u}/application/${id}`, s),
   createApplication: (record: { tenantId: Id; userId: Id; jobId: Id }, s?: Extras) =>
@@ -52,7 +51,7 @@ export const jobEndpoints = {
   deleteFavoriteJob: ({ tenantId, userId, jobId }: FavoriteJobRequest) =>
     remove(path`tenants/${tenantId}/users/${userId}/favorite-job/${jobId}`),
 
-  fetchAllJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get<JobAlertList>(path`tenant/${t}/user/${u}/job-alert`, s),
+  fetchAllJobAlerts: (t: Id, u: Id, s?: Extras) => get<JobAlertList>(path`tenant/${t}/user/${u}/job-alert`, s),
   fetchHasJobAlerts: (t: Id, u: Id, s?: StoreUpdate) => get(path`tenant/${t}/user/${u}/job-alert/hasJobAlerts`, s),
   addJobAlert: (t: Id, u: Id, alert: Omit<JobAlert, 'id'>, s?: Extras) =>
     post<JobAlert>(path`tenant/${t}/user/${u}/job-alert`, alert, s),

@@ -30,7 +30,7 @@ export const profileEndpoints = {
   createUser: (t: Id, body: object) => post<{ id: string; tenantId: number }>(path`tenant/${t}/user`, body, asGuest),
   updateUser: (record: { tenantId: Id; id: Id }, s?: StoreUpdate) =>
     patch<User>(path`tenant/${record.tenantId}/user/${record.id}`, record, s),
-  fetchUserProfile: (t: Id, u: Id, s?: StoreUpdate) =>
+  fetchUserProfile: (t: Id, u: Id, s?: Extras) =>
     get<UserProfile>(path`tenant/${t}/user/${u}/userProfile?includeDocumentsAndBranch=true`, s),
   createUserProfile: (record: OfUser, s?: StoreUpdate) =>
     post<UserProfile>(path`tenant/${record.tenantId}/user/${record.userId}/userProfile`, record, s),
@@ -43,7 +43,7 @@ export const profileEndpoints = {
   deleteUserProfile: ({ tenantId, userId }: OfUser, s?: StoreUpdate) =>
     remove(path`tenant/${tenantId}/user/${userId}/userProfile`, s, { tenantId, userId }),
 
-  fetchUserSkills: (t: Id, u: Id, s?: StoreUpdate) => get<UserSkills>(path`tenants/${t}/users/${u}/skills`, s),
+  fetchUserSkills: (t: Id, u: Id, s?: Extras) => get<UserSkills>(path`tenants/${t}/users/${u}/skills`, s),
   fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) =>
     getList<SkillCategory>(path`tenants/${t}/skills?q=${q}`, s),
   addUserSkills: (t: Id, u: Id, skill: UserSkillRequest, s?: Extras) =>
@@ -53,8 +53,7 @@ export const profileEndpoints = {
   deleteUserSkill: (t: Id, u: Id, skillId: Id, s?: StoreUpdate) =>
     remove(path`tenants/${t}/users/${u}/skills/${skillId}`, s),
 
-  fetchEducations: (t: Id, u: Id, s?: StoreUpdate) =>
-    getList<EducationRecord>(path`tenant/${t}/user/${u}/education`, s),
+  fetchEducations: (t: Id, u: Id, s?: Extras) => getList<EducationRecord>(path`tenant/${t}/user/${u}/education`, s),
   fetchEducation: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<EducationRecord>(path`tenant/${t}/user/${u}/education/${id}`, s),
   createEducation: (record: OfUser & EducationRecord, s?: Extras) =>
@@ -63,7 +62,7 @@ export const profileEndpoints = {
     patch(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, record, s),
   deleteEducation: (record: Owned, s?: StoreUpdate) =>
     remove(path`tenant/${record.tenantId}/user/${record.userId}/education/${record.id}`, s, ids(record)),
-  fetchWorkExperiences: (t: Id, u: Id, s?: StoreUpdate) =>
+  fetchWorkExperiences: (t: Id, u: Id, s?: Extras) =>
     getList<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience`, s),
   fetchWorkExperience: (t: Id, u: Id, id: Id, s?: StoreUpdate) =>
     get<WorkExperienceRecord>(path`tenant/${t}/user/${u}/workExperience/${id}`, s),

@@ -6,7 +6,7 @@ import type { ChatConversation } from '#/lib/records/chat.ts'
 import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 export const supportEndpoints = {
-  fetchCases: (t: Id, u: Id, s?: StoreUpdate) => get<Partial<UserCases>>(path`tenants/${t}/users/${u}/cases`, s),
+  fetchCases: (t: Id, u: Id, s?: Extras) => get<Partial<UserCases>>(path`tenants/${t}/users/${u}/cases`, s),
   createCase: (t: Id, u: Id, form: NewCase & { attachment?: File }, s?: Extras) => {
     const { description, caseReason, caseType, subject, attachment } = form
     const parts = { description, caseReason, caseType, subject, attachment }
@@ -16,7 +16,7 @@ export const supportEndpoints = {
     patch(path`tenants/${t}/users/${u}/cases/${number}`, body, s),
   addCaseComment: (t: Id, u: Id, number: Id, body: { comment: string }, s?: Extras) =>
     post(path`tenants/${t}/users/${u}/cases/${number}/comments`, body, s),
-  getAllCaseComments: (t: Id, u: Id, number: Id, s?: StoreUpdate) =>
+  getAllCaseComments: (t: Id, u: Id, number: Id, s?: Extras) =>
     getList<CaseComment>(path`tenants/${t}/users/${u}/cases/${number}/comments`, s),
   deleteCaseAttachment: (t: Id, u: Id, number: Id, id: Id) =>
     remove(path`tenants/${t}/users/${u}/cases/${number}/attachments/${id}`),

@@ -54,8 +54,7 @@ export const workEndpoints = {
   removeTimesheetDetails: (t: Id, u: Id, timesheet: Id, id: Id) =>
     remove(path`tenant/${t}/user/${u}/timesheet-details/${timesheet}/${id}`),
 
-  fetchEventRequests: (t: Id, u: Id, s?: StoreUpdate) =>
-    getList<AbsenceRequest>(path`tenant/${t}/user/${u}/request`, s),
+  fetchEventRequests: (t: Id, u: Id, s?: Extras) => getList<AbsenceRequest>(path`tenant/${t}/user/${u}/request`, s),
   fetchEventRequest: (t: Id, u: Id, id: Id) => get<AbsenceRequest>(path`tenant/${t}/user/${u}/request/${id}`),
   createEventRequest: (t: Id, u: Id, form: FormData, s?: Extras) => post(path`tenant/${t}/user/${u}/request`, form, s),
   updateEventRequest: (t: Id, u: Id, id: Id, form: FormData, s?: Extras) =>

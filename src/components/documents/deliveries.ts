@@ -1,9 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { apiService } from '#/api/apiService.ts'
+import type { Extras } from '#/api/verbs.ts'
 import { handToForm } from '#/components/documents/waitingForm.ts'
 import type { UploadRow, UploadState, UploadVisit } from '#/components/documents/uploadRow.ts'
 import { sendDocument } from '#/data/documents.ts'
-import { newFiles, sendOnce } from '#/data/sendOnce.ts'
+import { newFiles, saveNew } from '#/data/sendOnce.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 import { store } from '#/store/store.ts'
@@ -24,12 +25,12 @@ export const toForm =
   async (files: File[], { tenantId, userId, state }: UploadVisit<FormUploadState>) => {
     const { editUserDocumentId: id } = state
     if (!id) return handToForm(state.form, files)
-    const changed = await sendOnce(
+    const changed = await saveNew(
+      `files of ${id}`,
       (extras) => apiService.updateDocumentAddDocumentUrls(tenantId, userId, id, files, extras),
       {
-        name: `files of ${id}`,
         sent: files.map(({ name, size }) => [name, size]),
-        load: () => apiService.fetchDocumentWithUrls(tenantId, userId, id),
+        load: (extras: Extras) => apiService.fetchDocumentWithUrls(tenantId, userId, id, extras),
         find: newFiles(files, ({ urls }) => urls),
       },
     )
