@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { addFile, chooseFile, holdBack, openAs, press } from './helpers/steps.ts'
+import { addFile, chooseFile, follow, holdBack, openAs, press } from './helpers/steps.ts'
 
 const tooLarge = Buffer.alloc(3 * 1024 * 1024 + 1)
 
@@ -137,6 +137,21 @@ test('a document stays as it is when the files or the save of another one arrive
   await page.reload()
   await open(/Driving licence/)
   await expect(page.getByText('late.pdf')).toBeVisible()
+})
+
+test('an older visit of a document’s form shows what a newer one has saved', async ({ page }) => {
+  await openAs(page, 'associate', '/documents')
+  const title = page.getByLabel('Title')
+  const open = () => page.getByRole('button', { name: /Passport/ }).click()
+  await open()
+  await title.fill('Old title')
+  await follow(page, '/documents')
+  await open()
+  await title.fill('Passport of 2026')
+  await press(page, 'Save')
+  await expect(page.getByRole('button', { name: /Passport of 2026/ })).toBeVisible()
+  await page.goBack()
+  await expect(title).toHaveValue('Passport of 2026')
 })
 
 test('of two documents tapped in a row the last one opens', async ({ page }) => {

@@ -8,6 +8,7 @@ import { newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { UserDocument, UserDocumentWithUrls, UserProfile } from '#/lib/records/user.ts'
 import { changed, nextMoment, saveRecord, savesOf, without, withSaves } from '#/store/knownRecords.ts'
 import { auth, singleTypes } from '#/store/slices/auth.ts'
+import { personalDocuments } from '#/store/slices/personalDocuments.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 
 const name = 'documents'
@@ -73,12 +74,16 @@ export const fetchDocument = async (tenantId: number, userId: string, id: string
 
 export const changeDocument = (document: Parameters<typeof apiService.updateDocument>[0] & { id: string }) => {
   const { id, type, name: title } = document
+  const change = changed(id, document)
   const sendAndNote = async () => {
     await apiService.updateDocument(document)
     const known = store.getState().auth.userProfile?.documents?.find((one) => one.id === id)
     if (known) note({ ...known, type, name: title })
+    // An older visit of its form may still be open below.
+    const { userDocumentToEdit: opened } = store.getState().personalDocuments
+    if (opened) store.dispatch(personalDocuments.actions.setUserDocumentToEdit(change(opened) as UserDocumentWithUrls))
   }
-  return saveRecord(name, sendAndNote, { id, change: changed(id, document) })
+  return saveRecord(name, sendAndNote, { id, change })
 }
 
 /** Whether a document has been deleted since its form was opened. */
