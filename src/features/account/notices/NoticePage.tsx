@@ -1,9 +1,9 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Link from '@mui/material/Link'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { useVisitState } from '#/components/forms/visitForm.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { WarningIcon } from '#/components/icons/fixedIcons.tsx'
 import { Column } from '#/components/page/Column.tsx'
@@ -35,7 +35,7 @@ export function NoticePage({ name, switchOption, next, home = '/account' }: Noti
   const { isAgreeSelected = true } = (state ?? {}) as { isAgreeSelected?: boolean }
   const backPath = useBackPath(home)
   const options = useFeatureConfig<Record<SwitchOption | 'showContinueButton', boolean>>(FeatureName.TermsOfUse)
-  const [agrees, setAgreement] = useState(isAgreeSelected)
+  const [agrees, setAgreement] = useVisitState(isAgreeSelected)
   const navigate = useNavigate()
 
   const text = (key: string) => t(`termsOfUseSettings.${key}`)
