@@ -380,6 +380,7 @@ test('dates of a French user are sent with English names, and come back as the s
   await page.clock.setFixedTime('2026-12-04T10:00:00')
   backend.facts.accounts.find(({ id }) => id === 'u2')!.profile.preferredLanguage = 'fr-CA'
   backend.facts.documentDetails.d7!.expiration = '2027-02-01'
+  backend.facts.unavailability = []
   await page.goto('/#/profile/availability')
   await page.getByRole('gridcell', { name: '30', exact: true }).last().click()
   await page.getByRole('button', { name: 'Je ne peux pas travailler' }).click()

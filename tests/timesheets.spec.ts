@@ -229,7 +229,7 @@ test('a corrected check-in whose answer was lost is a check-in again', async ({ 
   await loseAnswers(page, backend.facts, /timesheet-details/)
   await press(page, 'Save and return')
   await expect(page.getByText('Your entry could not be saved')).toBeVisible()
-  await page.unrouteAll()
+  await page.unroute(/timesheet-details/)
   await press(page, 'Save and return')
   await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
   expect(today).toMatchObject({ startTime: at(0, '08:00').toISOString(), endTime: null })
