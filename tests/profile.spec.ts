@@ -459,6 +459,17 @@ test('what one visit of the personal details has saved ends what an older one ho
   await expect(street).toHaveValue('2 New Street')
 })
 
+test('a second tap on the chosen country leaves alone what was typed', async ({ page }) => {
+  await openAs(page, 'associate', '/profile/personal-details')
+  const street = page.getByLabel('Street and number')
+  await street.fill('8 Rue Saint-Paul')
+  await page.getByLabel('Country').dblclick()
+  await page.getByPlaceholder('Search').fill('Poland')
+  await page.getByRole('button', { name: 'Poland' }).dblclick()
+  await expect(page.getByLabel('Country')).toHaveValue('Poland')
+  await expect(street).toHaveValue('8 Rue Saint-Paul')
+})
+
 test('the form of a skill shows that one for its whole visit', async ({ page }) => {
   await openAs(page, 'associate', '/profile/skills')
   const [skill, months] = [page.getByLabel('Skill', { exact: true }), page.getByLabel('Months')]

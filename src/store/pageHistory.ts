@@ -219,6 +219,8 @@ export const pageHistory = {
   replace: (to: To, state?: unknown): void => {
     const address = addressOf(to)
     const { page, below } = current()
+    // The second of two quick taps leads back where the first does already.
+    if (isWaiting && address === page.address) return
     // Whoever names a path alone means that page as the user has left it.
     const isElsewhere = pathOf(page.address) !== address
     const place = below.findLastIndex(
