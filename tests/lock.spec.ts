@@ -174,16 +174,16 @@ const openPayStubs = async (page: Page) => {
   await openMenu(page)
   await page.getByRole('button', { name: 'My information' }).click()
   await page.getByRole('button', { name: 'Pay stubs' }).click()
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
-  await phone.emit('InAppBrowser.browserPageLoaded', { id: 'window-1' })
-  const scripts = await phone.callsTo('InAppBrowser.executeScript')
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toHaveLength(1)
+  await phone.emit('CapgoInAppBrowser.browserPageLoaded', { id: 'window-1' })
+  const scripts = await phone.callsTo('CapgoInAppBrowser.executeScript')
   return {
-    closed: () => phone.callsTo('InAppBrowser.close'),
+    closed: () => phone.callsTo('CapgoInAppBrowser.close'),
     /** The app's page stands in for the one in the window, and runs what the app has put there. */
     fillIn: async () => {
       await page.evaluate(() => {
         const postMessage = (message: object) =>
-          window.phone.emit('InAppBrowser.messageFromWebview', { id: 'window-1', ...message })
+          window.phone.emit('CapgoInAppBrowser.messageFromWebview', { id: 'window-1', ...message })
         Object.assign(window, { mobileApp: { postMessage } })
       })
       await page.addScriptTag({ content: String(scripts.at(-1)!.code) })

@@ -114,15 +114,15 @@ test('the payroll opens above the app in the brand’s colours, without the last
   await openMenu(page)
   await page.getByRole('button', { name: 'My information' }).click()
   await page.getByRole('button', { name: 'Pay stubs' }).click()
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
-  const [options] = await phone.callsTo('InAppBrowser.openWebView')
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toHaveLength(1)
+  const [options] = await phone.callsTo('CapgoInAppBrowser.openWebView')
   expect(options).toMatchObject({
     url: 'https://payroll.example.com/start?app=lumo4',
     toolbarColor: '#da291c',
     clearCookiesOnOpen: true,
   })
-  await phone.emit('InAppBrowser.browserPageLoaded', { id: 'window-1' })
-  const [script] = await phone.callsTo('InAppBrowser.executeScript')
+  await phone.emit('CapgoInAppBrowser.browserPageLoaded', { id: 'window-1' })
+  const [script] = await phone.callsTo('CapgoInAppBrowser.executeScript')
   expect(script?.code).toContain('cookieChoiceInfo')
 })
 
@@ -146,7 +146,7 @@ test('on a phone the examples of a long document open in the app that reads PDFs
   await page.getByRole('button', { name: 'Reporting harassment' }).click()
   const url = 'https://conduct.example.com/report'
   await page.getByRole('link', { name: url }).click()
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toMatchObject([{ url }])
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toMatchObject([{ url }])
   const mail = page.getByRole('link', { name: 'complaints@example.com' })
   await expect(mail).toHaveAttribute('href', 'mailto:complaints@example.com')
   await expect(title).toHaveText('Reporting harassment')
@@ -168,9 +168,9 @@ test('a closed chat joins the earlier ones', async ({ page, backend }) => {
   await signInAs(page, 'associate')
   await page.getByRole('button', { name: 'Chat' }).click()
   await page.getByRole('button', { name: 'Start a chat' }).click()
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toHaveLength(1)
   backend.facts.chats[0]!.description = 'Where are my gloves?'
-  await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
+  await phone.emit('CapgoInAppBrowser.closeEvent', { id: 'window-1' })
   await expect(page.getByText('Where are my gloves?')).toBeVisible()
 })
 

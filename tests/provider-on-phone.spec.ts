@@ -26,7 +26,7 @@ const open = async (page: Page, path = '/') => {
   await chooseTenant(page, 117)
   await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
   await page.goto(`/#${path}`)
-  const windows = () => phone.callsTo('InAppBrowser.openWebView')
+  const windows = () => phone.callsTo('CapgoInAppBrowser.openWebView')
   const report = (event: string, value: object = {}) =>
     phone.emit(`InAppBrowser.${event}`, { id: 'window-1', ...value })
   return {
@@ -38,7 +38,7 @@ const open = async (page: Page, path = '/') => {
       await expect.poll(windows).toHaveLength(1)
       await report('browserPageLoaded')
       await signInButton(page).click()
-      await expect.poll(() => phone.callsTo('InAppBrowser.show')).toEqual([{ id: 'window-1' }])
+      await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).toEqual([{ id: 'window-1' }])
       await expect(page.getByText('Signing you in')).toBeVisible()
     },
     tapMessage: () =>
@@ -62,7 +62,7 @@ test('the provider’s page waits out of sight, and leads back into the app', as
   const url = provider.url().replace('/#/aadlogin/token?', '/aadlogin/token#')
   expect(route(page)).toBe('/aadlogin/token')
   await phone.report('urlChangeEvent', { url })
-  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.close')).toHaveLength(1)
   await phone.report('closeEvent')
   // The message has waited for the end of the sign-in.
   await expect.poll(() => route(page)).toBe('/branches')
@@ -85,7 +85,7 @@ test('the provider’s page opens in the language that was picked right before',
   const [, inFrench, ...more] = await phone.windows()
   expect(inFrench!.url).toContain('ui_locales=fr')
   expect(more).toEqual([])
-  expect(await phone.callsTo('InAppBrowser.show')).toHaveLength(1)
+  expect(await phone.callsTo('CapgoInAppBrowser.show')).toHaveLength(1)
 })
 
 type Phone = Awaited<ReturnType<typeof open>>
@@ -135,8 +135,8 @@ const visits: Visit[] = [
       await press(page, 'Continue as a guest')
       await expect.poll(() => route(page)).toBe('/home')
       await report('browserPageLoaded')
-      await expect.poll(() => callsTo('InAppBrowser.close')).toHaveLength(1)
-      expect(await callsTo('InAppBrowser.show')).toEqual([])
+      await expect.poll(() => callsTo('CapgoInAppBrowser.close')).toHaveLength(1)
+      expect(await callsTo('CapgoInAppBrowser.show')).toEqual([])
     },
     ends: '/home',
     says: 'Welcome',
@@ -182,7 +182,7 @@ test('a password renewed in the system’s browser lets its user in, who finds t
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'Login')!.tenants![117]!
   Object.assign((config as LoginConfig).authMethods![0]!, { useExternalBrowser: true })
   const phone = await open(page)
-  const opened = () => phone.callsTo('InAppBrowser.open')
+  const opened = () => phone.callsTo('CapgoInAppBrowser.open')
   await signInButton(page).click()
   await expect.poll(opened).toHaveLength(1)
   const wantsNewPassword = '#error=access_denied&error_description=AADB2C90118'

@@ -323,7 +323,7 @@ test('an app that the backend finds too old leads to the store', async ({ page, 
   await page.goto('/')
   await page.getByRole('button', { name: 'Update' }).click()
   const store = { url: 'https://play.google.com/store/apps/details?id=com.example.lumo4.t100' }
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toMatchObject([store])
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toMatchObject([store])
 })
 
 test('a start reads past what the phone has kept only in part', async ({ page }) => {

@@ -4,7 +4,7 @@ import { skipSecondTap } from '#/lib/secondTap.ts'
 import { wait } from '#/lib/wait.ts'
 import { isPhone } from '#/phone/platform.ts'
 
-const plugin = registerPlugin<InAppBrowserPlugin>('InAppBrowser')
+const plugin = registerPlugin<InAppBrowserPlugin>('CapgoInAppBrowser')
 
 interface BrowserRequest {
   /** Colours and switches, "yes" or "no", by the names that the app's callers use. */

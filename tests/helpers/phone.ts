@@ -13,7 +13,7 @@ const usual: Answers = {
   Badge: { set: {} },
   Device: { getId: { identifier: 'phone-1' } },
   FirebaseMessaging: { requestPermissions: { receive: 'granted' }, getToken: { token: 'push-1' }, deleteToken: {} },
-  InAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {}, open: {} },
+  CapgoInAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {}, open: {} },
   Filesystem: { writeFile: { uri: 'file:///shared/pay-stub.pdf' } },
   FileOpener: { open: {} },
   Share: { share: {} },

@@ -134,17 +134,17 @@ test('on a phone the service opens above the app, and each way out of it leads t
   await page.getByRole('link', { name: 'Continue' }).click()
   const goOnFromHome = page.getByRole('button', { name: /minutes left/ })
   await goOnFromHome.click()
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(1)
-  await phone.emit('InAppBrowser.closeEvent', { id: 'window-1' })
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toHaveLength(1)
+  await phone.emit('CapgoInAppBrowser.closeEvent', { id: 'window-1' })
   await expect(page.getByRole('button', { name: '3 minutes left' })).toBeVisible()
 
   await goOnFromHome.click()
-  await expect.poll(() => phone.callsTo('InAppBrowser.openWebView')).toHaveLength(2)
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toHaveLength(2)
   flow!.steps[0]!.isDone = true
   const url = `${new URL(page.url()).origin}/onboarding`
-  await phone.emit('InAppBrowser.urlChangeEvent', { id: 'window-1', url: `${url}?from=service` })
+  await phone.emit('CapgoInAppBrowser.urlChangeEvent', { id: 'window-1', url: `${url}?from=service` })
   await expect(page.getByRole('button', { name: '2 minutes left' })).toBeVisible()
-  expect(await phone.callsTo('InAppBrowser.close')).toHaveLength(1)
+  expect(await phone.callsTo('CapgoInAppBrowser.close')).toHaveLength(1)
   expect(route(page)).toBe('/onboarding')
 })
 
