@@ -28,7 +28,7 @@ const open = async (page: Page, path = '/') => {
   await page.goto(`/#${path}`)
   const windows = () => phone.callsTo('CapgoInAppBrowser.openWebView')
   const report = (event: string, value: object = {}) =>
-    phone.emit(`InAppBrowser.${event}`, { id: 'window-1', ...value })
+    phone.emit(`CapgoInAppBrowser.${event}`, { id: 'window-1', ...value })
   return {
     ...phone,
     windows,
