@@ -1,44 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant } from './backend.ts'
+import { type Answers, usualAnswers } from './phonePlugins.ts'
 import { signInByForm } from './steps.ts'
-
-/** What each native method answers. An answer {code} is a failure. */
-type Answers = Record<string, Record<string, unknown>>
-
-/** A phone as it comes: every plugin that the app calls, with its methods. */
-const usual: Answers = {
-  App: { getInfo: { version: '1.0.0', id: 'com.halvex.lumo4' }, minimizeApp: {} },
-  StatusBar: { setOverlaysWebView: {} },
-  Keyboard: {},
-  Badge: { set: {} },
-  Device: { getId: { identifier: 'phone-1' } },
-  FirebaseMessaging: { requestPermissions: { receive: 'granted' }, getToken: { token: 'push-1' }, deleteToken: {} },
-  CapgoInAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {}, open: {} },
-  Filesystem: { writeFile: { uri: 'file:///shared/pay-stub.pdf' } },
-  FileOpener: { open: {} },
-  Share: { share: {} },
-  BiometricAuthNative: {
-    checkBiometry: { isAvailable: false, strongBiometryIsAvailable: false, biometryType: 0 },
-    internalAuthenticate: {},
-  },
-  BiometricKey: { encrypt: { token: 'enrolled-1' }, decrypt: {}, remember: {}, hasChanged: { hasChanged: false } },
-  LiveUpdate: {
-    ready: {},
-    getCurrentBundle: { bundleId: null },
-    getDownloadedBundles: { bundleIds: [] },
-    downloadBundle: {},
-    setNextBundle: {},
-    reload: {},
-  },
-  SecureStorage: {
-    internalGetItem: {},
-    internalSetItem: {},
-    internalRemoveItem: {},
-    internalClearItemsWithPrefix: {},
-    internalGetPrefixedKeys: {},
-    setSynchronizeKeychain: {},
-  },
-}
 
 interface Call {
   /** "Badge.set" */
@@ -119,7 +82,7 @@ declare global {
 /** Lets the page run on a phone whose plugins answer as told. */
 export const onPhone = async (page: Page, platform: 'android' | 'ios', special: Answers = {}) => {
   const answers = Object.fromEntries(
-    Object.entries(usual).map(([plugin, methods]) => [plugin, { ...methods, ...special[plugin] }]),
+    Object.entries(usualAnswers).map(([plugin, methods]) => [plugin, { ...methods, ...special[plugin] }]),
   )
   await page.addInitScript(install, { platform, answers })
   return {
