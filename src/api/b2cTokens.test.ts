@@ -52,6 +52,18 @@ test.each([
   expect(getRefreshTokenState()?.token).toBe('r2')
 })
 
+test('two who ask at once never send the same refresh token', async () => {
+  setIdToken(former)
+  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  const sent: (string | null)[] = []
+  vi.stubGlobal('fetch', async (_address: string, { body }: { body: URLSearchParams }) => {
+    sent.push(body.get('refresh_token'))
+    return Response.json({ id_token, refresh_token: `r${sent.length + 1}` })
+  })
+  await Promise.all([refreshB2cToken(settings, 100), refreshB2cToken(settings, 100)])
+  expect(sent).toEqual(['r1', 'r2'])
+})
+
 test('a late refusal ends the session of nobody who has signed in meanwhile', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   store.dispatch(auth.actions.tokenRefreshFailed(false))

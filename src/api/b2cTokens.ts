@@ -73,8 +73,7 @@ const exchangeRefreshToken = (token: string, settings: B2cSettings, tenantId: nu
     action,
   )
 
-/** Renews the stored tokens; a refusal forgets the refresh token and keeps the id token, an outage changes nothing. */
-export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) => {
+const refresh = async (settings: B2cSettings, tenantId: number) => {
   const [state, former] = [getRefreshTokenState(), getIdToken()]
   if (!state) {
     trackErrorTrace('B2C: refresh-token: Empty refresh token state')
@@ -95,4 +94,16 @@ export const refreshB2cToken = async (settings: B2cSettings, tenantId: number) =
     trackErrorTrace('B2C: refresh-token: Failed to refresh token')
     throw new Error('FAILED_TO_REFRESH_TOKEN')
   }
+}
+
+let last: Promise<unknown> = Promise.resolve()
+
+/**
+ * Renews the stored tokens; a refusal forgets the refresh token and keeps the id token, an outage changes nothing. One after
+ * the other, whoever asks: the provider takes each refresh token once.
+ */
+export const refreshB2cToken = (settings: B2cSettings, tenantId: number) => {
+  const refreshed = last.then(() => refresh(settings, tenantId))
+  last = refreshed.catch(() => undefined)
+  return refreshed
 }
