@@ -156,6 +156,20 @@ test.each([
   await closeSession()
 })
 
+test('whoever has come in while the app brings their session back isn’t locked out by it', async () => {
+  const { user, userProfile } = sessionOf('u1')
+  setIdToken(tokenOf('u1'))
+  const { promise, resolve } = later()
+  apiService.fetchUser.mockReturnValueOnce(promise).mockResolvedValue(user)
+  apiService.fetchUserProfile.mockResolvedValue(userProfile)
+  const restored = loadUserState({ isLocked: true })
+  await loadUserState()
+  resolve(user)
+  await restored
+  expect(store.getState().auth.isLocked).toBe(false)
+  await closeSession()
+})
+
 test('a sign-in ends the locked session of another user, also where it gets no further itself', async () => {
   await enterAs('u1')
   apiService.fetchUser.mockRejectedValueOnce(new Error('refused'))
@@ -196,6 +210,16 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
   expect(everything.filter(isLeft)).toEqual(left)
   expect(apiService.unregisterPushNotificationToken).toHaveBeenCalledTimes(isLock ? 0 : 1)
   expect(getRefreshTokenState()).toBeDefined()
+})
+
+test('whom a sign-in has left half-way is signed out by their own id', async () => {
+  await closeSession()
+  store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
+  setIdToken(tokenOf('u1'))
+  apiService.logout.mockReset().mockResolvedValue(true)
+  await leave()
+  expect(apiService.logout).toHaveBeenCalledWith(100, 'u1')
+  expect(getIdToken()).toBeUndefined()
 })
 
 test('a phone without push services signs out; a refusal leaves the session', async () => {

@@ -24,8 +24,10 @@ const forgetSignIn = () => {
 }
 
 /** Ends the session at the backend, then on this phone. */
-const endSession = async (tenantId: number | null, userId: string | null) => {
-  if (!getIdToken() || !(await apiService.logout(tenantId!, userId!))) return
+const endSession = async (tenantId: number | null) => {
+  // Whom a sign-in has left half-way has a token and no session yet.
+  const token = getIdToken()
+  if (!token || !(await apiService.logout(tenantId!, token.sub))) return
   await closeSession()
   forgetSignIn()
 }
@@ -39,7 +41,7 @@ export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> =
     removeStored('pushNotificationToken')
     if (tenantId && userId) await apiService.unregisterPushNotificationToken(tenantId, userId, token)
   }
-  await endSession(tenantId, userId)
+  await endSession(tenantId)
   await Promise.all([orNothing(unregisterPush()), orNothing(setBadge(0))])
   await afterwards?.()
 }

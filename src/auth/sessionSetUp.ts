@@ -30,7 +30,9 @@ export const loadUserState = async ({ isLocked = false } = {}) => {
   // By now the user may have left, or another one signed in.
   const isStillHere = getIdToken()?.sub === sub
   if (!isStillHere || !user || !userProfile) throw new Error('ErrorFetchingUserDataError', { cause: unknownUser })
-  openSession({ user, userProfile, isLocked })
+  // Whoever has come in by themselves meanwhile isn't locked out.
+  const isIn = store.getState().auth.userId === sub && !store.getState().auth.isLocked
+  openSession({ user, userProfile, isLocked: isLocked && !isIn })
   return { user, userProfile }
 }
 
