@@ -1,8 +1,10 @@
 import { expect, type Page } from '@playwright/test'
 import type { LoginConfig } from '#/lib/records/featureConfig.ts'
+import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
-import { onPhone } from './helpers/phone.ts'
+import { keepOnPhone, onPhone, strongFinger } from './helpers/phone.ts'
 import {
+  breakDown,
   choosePassword,
   holdBack,
   offerFrench,
@@ -129,6 +131,18 @@ const visits: Visit[] = [
     says: 'Please sign in again.',
   },
   {
+    name: 'a page for a new password that the provider refuses to show',
+    happens: async ({ signIn, windows, report }, page) => {
+      const answer = `${new URL(page.url()).origin}/aadlogin/token#error=`
+      await signIn()
+      await report('urlChangeEvent', { url: `${answer}access_denied&error_description=AADB2C90118` })
+      await expect.poll(windows).toHaveLength(2)
+      await report('urlChangeEvent', { url: `${answer}temporarily_unavailable&error_description=Come+back+later` })
+    },
+    ends: '/',
+    says: 'Come back later',
+  },
+  {
     name: 'a page that comes when the user has gone on as a guest',
     happens: async ({ report, callsTo }, page) => {
       await signInButton(page).click()
@@ -223,4 +237,82 @@ test('while the provider’s page only lies ready, no link speaks in the app’s
   await expect.poll(phone.windows).toHaveLength(2)
   await expect(signInButton(page)).toBeVisible()
   await expect(page.getByText('Call us now')).toHaveCount(0)
+})
+
+test('a provider that refuses for a while is asked once, and heard only by whoever has tapped', async ({ page }) => {
+  const phone = await open(page)
+  const refuse = () =>
+    phone.report('urlChangeEvent', {
+      url: `${new URL(page.url()).origin}/aadlogin/token#error=temporarily_unavailable&error_description=Come+back+later`,
+    })
+  const refusal = page.getByText('Come back later')
+  await expect.poll(phone.windows).toHaveLength(1)
+  await refuse()
+  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
+  await page.waitForTimeout(500)
+  expect(await phone.windows()).toHaveLength(1)
+  expect(await refusal.count()).toBe(0)
+
+  await signInButton(page).click()
+  await expect.poll(phone.windows).toHaveLength(2)
+  await refuse()
+  await expect(refusal).toBeVisible()
+  // The start page is back.
+  await expect.poll(phone.windows).toHaveLength(3)
+  await refuse()
+  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(3)
+  await page.waitForTimeout(500)
+  expect(await phone.windows()).toHaveLength(3)
+})
+
+test('whoever signs in long after the provider’s page was prepared gets a new one', async ({ page }) => {
+  await page.clock.install()
+  const phone = await open(page)
+  await expect.poll(phone.windows).toHaveLength(1)
+  await phone.report('browserPageLoaded')
+  await page.clock.fastForward('21:00')
+  await signInButton(page).click()
+  await expect.poll(phone.windows).toHaveLength(2)
+  expect(await phone.callsTo('InAppBrowser.show')).toEqual([])
+  await phone.report('browserPageLoaded')
+  await expect(page.getByText('Signing you in')).toBeVisible()
+  expect(await phone.callsTo('InAppBrowser.show')).toHaveLength(1)
+})
+
+test('whoever comes back by finger while the app renews their session by itself is in, and stays in', async ({
+  page,
+  backend,
+}) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => {
+    localStorage.setItem('splashCardShown', 'shown')
+    localStorage.setItem('touchIdEnabled', 'true')
+  })
+  const iss = 'https://identity.example.com/tid117/v2.0/'
+  const token = `Bearer ${await identityToken(iss, 'u1', 'candidate@example.com', '1h ago')}`
+  backend.facts.grants.push({ token: 'r1', userId: 'u1' })
+  await keepOnPhone(page, {
+    idToken: { iss, token, sub: 'u1', tenantId: 117, exp: 1, scopes: [] },
+    refreshTokenState: { token: 'r1', action: 'signIn' },
+  })
+  const mend = await breakDown(page, /idp\/token/)
+  await page.goto('/')
+  const byFinger = page.getByRole('button', { name: 'Sign in with your fingerprint' })
+  await expect(byFinger).toBeVisible()
+  await mend()
+  const release = await holdBack(page, /idp\/token/)
+  const asked = page.waitForRequest(/idp\/token/)
+  await byFinger.click()
+  await asked
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await page.waitForTimeout(500)
+  release()
+  const greeting = page.getByRole('heading', { name: /Casey/ })
+  await expect(greeting).toBeVisible()
+  // The app's own renewal ends later, and reads the user anew.
+  await expect.poll(() => backend.callsTo(/^GET tenant\/117\/user\/u1(\?|$)/).length).toBeGreaterThan(1)
+  await page.waitForTimeout(500)
+  await expect(greeting).toBeVisible()
+  expect(await phone.callsTo('BiometricKey.decrypt')).toEqual([])
 })

@@ -5,7 +5,7 @@ import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { networkToast } from '#/api/toastRules.ts'
 import { type B2cState, getAuthorizeUrl, getRedirectUrl } from '#/auth/authorizeAddress.ts'
 import { takeCodeVerifier } from '#/auth/pkce.ts'
-import { endVisit } from '#/auth/providerVisit.ts'
+import { dropPage, endVisit } from '#/auth/providerVisit.ts'
 import type { B2cSettings, LoginConfig } from '#/lib/records/featureConfig.ts'
 import { B2cAction } from '#/lib/records/token.ts'
 import {
@@ -22,6 +22,14 @@ const trace = (message: string) => getTelemetry()?.trackTrace({ message, severit
 
 /** An address without what it tells of the user and the sign-in. */
 const bare = (address: string) => address.split(/[?#]/)[0]!
+
+/** Since when a page has been ready, or on its way, that nobody has asked for yet. */
+let readySince: number | undefined
+
+/** After that, the provider may have forgotten the sign-in for which the page was made. */
+const longestRest = 20 * 60_000
+
+const isStale = () => readySince !== undefined && Date.now() - readySince > longestRest
 
 interface ProviderPage {
   /** Gets the route by which the provider's answer enters the app. */
@@ -44,6 +52,8 @@ export const b2cNavigation = async (settings: B2cSettings, address: string, { na
     if (!reached.startsWith(redirect)) return trace(`InAppBrowser opened ${bare(reached)}`)
     if (hasReturned) return
     hasReturned = true
+    // Nobody has signed in there: it is an error, which concerns nobody yet.
+    if (readySince !== undefined) return dropPage()
     const { pathname, hash } = new URL(reached)
     await closeHiddenBrowser()
     navigate(`${pathname}?${hash.slice(1)}`)
@@ -72,13 +82,15 @@ const prepareProviderFlow = async ({ login, tenantId, state, ...page }: Provider
 }
 
 /** Answers whether the user has the provider's page before them now. Says so where it can't be had. */
-const show = (preparing: Promise<unknown>, { onExit }: ProviderPage) =>
-  preparing.then(showHiddenBrowser).catch((error: unknown) => {
+const show = (preparing: Promise<unknown>, { onExit }: ProviderPage) => {
+  readySince = undefined
+  return preparing.then(showHiddenBrowser).catch((error: unknown) => {
     trackErrorTrace(`The provider's page can't be shown: ${String(error)}`, 'AuthHelper')
     showErrorToast(networkToast)
     onExit?.()
     return false
   })
+}
 
 /** Leads the user through one of the provider's flows. */
 export const startProviderFlow = (flow: ProviderFlow) => show(prepareProviderFlow(flow), flow)
@@ -88,12 +100,13 @@ type SignIn = Omit<ProviderFlow, 'state'>
 /** Has the sign-in page ready before the user asks for it. */
 export const prepareB2cSignIn = (flow: SignIn) => {
   trackEvent(AnalyticsCategory.login, AnalyticsAction.homeAzureLogin)
+  readySince = Date.now()
   return prepareProviderFlow({ ...flow, state: { action: B2cAction.signIn } })
 }
 
-/** The sign-in of start page, menu and guest screens: on the page that lies ready, if there is one. */
+/** The sign-in of start page, menu and guest screens: on the page that lies ready, if there is a fresh one. */
 export const startB2cSignIn = (flow: SignIn) =>
-  show(isHiddenBrowserInSight() === undefined ? prepareB2cSignIn(flow) : Promise.resolve(), flow)
+  show(isHiddenBrowserInSight() === undefined || isStale() ? prepareB2cSignIn(flow) : Promise.resolve(), flow)
 
 /** Exchanges the code of a redirect, once. */
 export const exchangeAuthCode = (code: string, settings: B2cSettings, tenantId: number, action: B2cAction) => {

@@ -25,12 +25,16 @@ export const whenBack = (open: () => void) => {
   else open()
 }
 
+/** Nobody needs the page that lies ready or comes. Whoever asks for it after all has it prepared anew. */
+export const dropPage = () => {
+  if (isHiddenBrowserInSight() === undefined) return
+  takeCodeVerifier()
+  void closeHiddenBrowser()
+}
+
 /** The user is back from the provider's page, or has gone on without it. */
 export const endVisit = () => {
-  if (isHiddenBrowserInSight() !== undefined) {
-    takeCodeVerifier()
-    void closeHiddenBrowser()
-  }
+  dropPage()
   const open = waiting
   waiting = undefined
   open?.()

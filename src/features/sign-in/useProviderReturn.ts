@@ -12,7 +12,7 @@ import { leaveAtOnce, signOut } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
 import { takeCodeVerifier } from '#/auth/pkce.ts'
 import { exchangeAuthCode, findB2cSettings, startProviderFlow } from '#/auth/providerSignIn.ts'
-import { isAnswerDue } from '#/auth/providerVisit.ts'
+import { dropPage, isAnswerDue } from '#/auth/providerVisit.ts'
 import { takeVerifiedReturn } from '#/auth/returnOfUser.ts'
 import { loadUserState, setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -68,9 +68,9 @@ export const useProviderReturn = () => {
 
   const open = async (state: B2cState) => {
     const leave = () => void leadOn('/')
-    const isCovered = await startProviderFlow({ login, tenantId, state, navigate: leadOn, onExit: leave })
+    await startProviderFlow({ login, tenantId, state, navigate: leadOn, onExit: leave })
     // The system's browser shows the page outside the app, and its answer comes by a link: nothing is waited for here.
-    if (hasInAppBrowser() && !isCovered) leave()
+    if (hasInAppBrowser() && settings?.useExternalBrowser) leave()
   }
 
   /** The user has left a page by its back link: back to where that flow began. */
@@ -124,6 +124,7 @@ export const useProviderReturn = () => {
   }
 
   const signInAgain = async (method: B2cSettings) => {
+    dropPage()
     await refreshB2cToken(method, tenantId)
     const { userProfile } = await loadUserState()
     await letIn(userProfile.userId)
