@@ -248,7 +248,7 @@ test('a provider that refuses for a while is asked once, and heard only by whoev
   const refusal = page.getByText('Come back later')
   await expect.poll(phone.windows).toHaveLength(1)
   await refuse()
-  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(1)
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.close')).toHaveLength(1)
   await page.waitForTimeout(500)
   expect(await phone.windows()).toHaveLength(1)
   expect(await refusal.count()).toBe(0)
@@ -260,7 +260,7 @@ test('a provider that refuses for a while is asked once, and heard only by whoev
   // The start page is back.
   await expect.poll(phone.windows).toHaveLength(3)
   await refuse()
-  await expect.poll(() => phone.callsTo('InAppBrowser.close')).toHaveLength(3)
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.close')).toHaveLength(3)
   await page.waitForTimeout(500)
   expect(await phone.windows()).toHaveLength(3)
 })
@@ -273,10 +273,10 @@ test('whoever signs in long after the provider’s page was prepared gets a new 
   await page.clock.fastForward('21:00')
   await signInButton(page).click()
   await expect.poll(phone.windows).toHaveLength(2)
-  expect(await phone.callsTo('InAppBrowser.show')).toEqual([])
+  expect(await phone.callsTo('CapgoInAppBrowser.show')).toEqual([])
   await phone.report('browserPageLoaded')
   await expect(page.getByText('Signing you in')).toBeVisible()
-  expect(await phone.callsTo('InAppBrowser.show')).toHaveLength(1)
+  expect(await phone.callsTo('CapgoInAppBrowser.show')).toHaveLength(1)
 })
 
 test('whoever comes back by finger while the app renews their session by itself is in, and stays in', async ({
