@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { holdSaves, openMenu, proceed, route, signInButton, stored } from './helpers/steps.ts'
+import { chooseFile, holdSaves, openMenu, proceed, route, signInButton, stored } from './helpers/steps.ts'
 
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 
@@ -151,6 +151,30 @@ test('on a phone the examples of a long document open in the app that reads PDFs
   await expect(mail).toHaveAttribute('href', 'mailto:complaints@example.com')
   await expect(title).toHaveText('Reporting harassment')
 })
+
+for (const platform of ['android', 'ios'] as const)
+  test(`${platform}: a file from the phone's own chooser, the only one, arrives with its name and a type`, async ({
+    page,
+    backend,
+  }) => {
+    const everywhere = { android: true, iOS: true, web: true }
+    const sources = backend.facts.configuration.find(({ feature }) => feature === 'UploadDocument')!
+    Object.assign(sources.config!, { showDropbox: everywhere, showOneDrive: everywhere, showGoogleDrive: everywhere })
+    // The code of a store's button is fetched where that is offered.
+    const stores: string[] = []
+    page.on('request', (request) => /(dropbox|Drive)-/.test(request.url()) && stores.push(request.url()))
+    await onPhone(page, platform)
+    await signInAs(page, 'candidate')
+    await expect.poll(() => route(page)).toBe('/home')
+    await page.goto('/#/profile/cv-cover-letter')
+    await page.getByRole('button', { name: 'Replace your CV' }).click()
+    const name = 'John’s "Kovačević" Résumé.pdf'
+    await chooseFile(page, name)
+    await expect(page.getByText(name)).toBeVisible()
+    const [upload] = backend.callsTo(/^POST .*document/)
+    expect(upload!.body).toContain('Content-Type: application/pdf')
+    expect(stores).toEqual([])
+  })
 
 test('a job can be shared, and whoever thinks better of it closes the sheet', async ({ page }) => {
   const faults: string[] = []

@@ -1,3 +1,6 @@
+import { DevicePlatform } from '#/lib/enumerations.ts'
+import { extensionOf, mediaTypes } from '#/lib/mediaTypes.ts'
+import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
 import { noteAnswer, timedOut, untilSilence } from '#/phone/silence.ts'
 
 export interface HttpRequest {
@@ -24,9 +27,28 @@ const failure = (error: string, status = 0, headers = {}): HttpFailure => ({ err
 
 const isRead = ({ method }: HttpRequest) => /^get$/i.test(method)
 
+/**
+ * A browser escapes the name of a file that it sends, and gives it a type. A phone writes both as they are, Android with
+ * one byte for each character.
+ */
+const fileForPhone = (file: File) => {
+  const name = file.name.replace(/["\r\n]/g, encodeURIComponent)
+  const isAndroid = getDevicePlatform() === DevicePlatform.android
+  return new File([file], isAndroid ? String.fromCharCode(...new TextEncoder().encode(name)) : name, {
+    type: file.type || mediaTypes.get(extensionOf(file.name)) || 'application/octet-stream',
+  })
+}
+
+const formForPhone = (form: FormData) => {
+  const written = new FormData()
+  for (const [name, value] of form) written.append(name, value instanceof File ? fileForPhone(value) : value)
+  return written
+}
+
 const bodyOf = (request: HttpRequest) => {
   const { data } = request
   if (isRead(request)) return undefined
+  if (isPhone && data instanceof FormData) return formForPhone(data)
   return data instanceof FormData || data instanceof URLSearchParams ? data : JSON.stringify(data ?? {})
 }
 

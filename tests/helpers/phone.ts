@@ -39,6 +39,24 @@ const install = ({ platform, answers }: { platform: string; answers: Answers }) 
       return { success: true }
     },
   }
+  /** The phone writes a form itself: a file's name and type as they are, and on Android one byte for each character. */
+  const written = (text: string) =>
+    platform === 'ios' ? text : Uint8Array.from({ length: text.length }, (_, index) => text.charCodeAt(index))
+  const send = window.fetch.bind(window)
+  window.fetch = async (address, options) => {
+    const form = options?.body
+    if (!(form instanceof FormData)) return send(address, options)
+    const boundary = crypto.randomUUID()
+    const parts = [...form].flatMap(([name, value]) => {
+      const start = `--${boundary}\r\nContent-Disposition: form-data; name="${name}"`
+      if (typeof value === 'string') return [`${start}\r\n\r\n`, value, '\r\n']
+      return [written(`${start}; filename="${value.name}"\r\nContent-Type: ${value.type}\r\n\r\n`), value, '\r\n']
+    })
+    const headers = new Headers(options?.headers)
+    headers.set('Content-Type', `multipart/form-data; boundary=${boundary}`)
+    const body = await new Blob([...parts, `--${boundary}--\r\n`]).arrayBuffer()
+    return send(address, { ...options, headers, body })
+  }
   const method = (name: string) => ({ name, rtype: 'promise' })
   const callback = (name: string) => ({ name, rtype: 'callback' })
   Object.assign(window, {

@@ -9,7 +9,7 @@ import { mimeTypesForExtensions } from '#/components/documents/uploadFileRules.t
 import type { UploadRow } from '#/components/documents/uploadRow.ts'
 import { lazyScreen } from '#/components/lazyScreen.ts'
 import type { FileSource } from '#/lib/records/featureConfig.ts'
-import { isOnHere } from '#/phone/platform.ts'
+import { isOnHere, isPhone } from '#/phone/platform.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** A store's code is fetched only where the tenant offers it. */
@@ -51,14 +51,17 @@ export function FileSources(props: FileSourcesProps) {
           {t('takePhoto')}
         </SourceButton>
       )}
-      <Suspense>
-        {Object.entries(cloudButtons).map(
-          ([source, Button]) =>
-            isOffered(source as FileSource) && (
-              <Button key={source} extensions={extensions} mediaTypes={mediaTypes} onSelected={onCloudFiles} />
-            ),
-        )}
-      </Suspense>
+      {/* A phone's app has no second window for their sign-in; its own chooser lists them. */}
+      {!isPhone && (
+        <Suspense>
+          {Object.entries(cloudButtons).map(
+            ([source, Button]) =>
+              isOffered(source as FileSource) && (
+                <Button key={source} extensions={extensions} mediaTypes={mediaTypes} onSelected={onCloudFiles} />
+              ),
+          )}
+        </Suspense>
+      )}
     </>
   )
 }

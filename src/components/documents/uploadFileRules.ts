@@ -1,25 +1,11 @@
 import { numbered, type ValueOf } from '#/lib/constantTable.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
-
-const mimeTypeByExtension = new Map([
-  ['.jpg', 'image/jpeg'],
-  ['.jpeg', 'image/jpeg'],
-  ['.png', 'image/png'],
-  ['.pdf', 'application/pdf'],
-  ['.doc', 'application/msword'],
-  ['.docx', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'],
-  ['.ppt', 'application/vnd.ms-powerpoint'],
-  ['.pptx', 'application/vnd.openxmlformats-officedocument.presentationml.presentation'],
-  ['.odt', 'application/vnd.oasis.opendocument.text'],
-  ['.xls', 'application/vnd.ms-excel'],
-  ['.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'],
-  ['.txt', 'text/plain'],
-])
+import { extensionOf, mediaTypes } from '#/lib/mediaTypes.ts'
 
 /** What the backend takes from a user. */
 export const uploadFileRules = {
   maxUploadSizeMb: 3,
-  allowedFileExtensions: [...mimeTypeByExtension.keys()],
+  allowedFileExtensions: [...mediaTypes.keys()],
   /** The types of documents that the user keeps under "Documents". */
   personalDocumentTypes: [UserDocumentType.id, UserDocumentType.drivingLicence, UserDocumentType.other],
 }
@@ -27,15 +13,15 @@ export const uploadFileRules = {
 export const bytesOf = (megabytes: number) => megabytes * 1024 * 1024
 
 export const mimeTypesForExtensions = (extensions: string[]) =>
-  extensions.map((extension) => mimeTypeByExtension.get(extension) ?? '')
+  extensions.map((extension) => mediaTypes.get(extension) ?? '')
 
 export const FileValidationError = numbered({ FILE_TOO_BIG: 1, FILE_EXTENSION_NOT_SUPPORTED: 2, FILE_EMPTY: 3 })
 export type FileValidationError = ValueOf<typeof FileValidationError>
 
 /** A ".jpeg" is taken wherever a ".jpg" is. */
 const isOneOf = (extensions: string[], extension: string) => {
-  const mimeType = mimeTypeByExtension.get(extension)
-  return extensions.some((one) => one === extension || (mimeType && mimeType === mimeTypeByExtension.get(one)))
+  const mimeType = mediaTypes.get(extension)
+  return extensions.some((one) => one === extension || (mimeType && mimeType === mediaTypes.get(one)))
 }
 
 /** What a cloud store tells of a file before its download, some without the size. */
@@ -48,8 +34,7 @@ export const validateFile = (
   extensions = uploadFileRules.allowedFileExtensions,
 ): FileValidationError | null => {
   if (size > bytesOf(sizeLimit)) return FileValidationError.FILE_TOO_BIG
-  const extension = `.${name.split('.').at(-1)}`.toLowerCase()
-  if (!isOneOf(extensions, extension)) return FileValidationError.FILE_EXTENSION_NOT_SUPPORTED
+  if (!isOneOf(extensions, extensionOf(name))) return FileValidationError.FILE_EXTENSION_NOT_SUPPORTED
   return size ? null : FileValidationError.FILE_EMPTY
 }
 
