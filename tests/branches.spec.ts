@@ -100,6 +100,17 @@ test('without a map the branches are a list, also while nobody says where the us
   )
 })
 
+test('a map whose key is refused once it shows gives way to the list', async ({ page }) => {
+  await locate(page)
+  await chooseTenant(page)
+  await page.goto('/#/branches')
+  await expect(marker(page, 'Ottawa')).toBeVisible()
+  await page.evaluate(() => window.gm_authFailure!())
+  await expect(page.locator('#map')).toHaveCount(0)
+  await page.getByRole('button', { name: 'Halvex Ottawa' }).click()
+  await expect(card(page).getByRole('link', { name: 'Directions' })).toBeVisible()
+})
+
 test('a branch becomes that of the profile, which stays as it is else', async ({ page, backend }) => {
   await signIn(page, 'candidate', { tenantId: 101 })
   const { profile } = backend.facts.accounts[0]!

@@ -24,7 +24,7 @@ export const Environment = {
   /** The company that employs the new hires, as a record in JSON. */
   employer: setting('EMPLOYER'),
   /** The web map that shows a place on phones whose tenant wants no map of the app's own. */
-  mapsAddress: setting('MAPS_URL'),
+  mapsAddress: setting('MAPS_URL') || 'https://www.google.com',
   /** The script that draws the app's own maps. */
   mapsScript: setting('MAPS_SCRIPT_URL') || 'https://maps.googleapis.com/maps/api/js',
   /** The toll-free number for questions on sick leave pay. */

@@ -4,6 +4,6 @@ import { set } from '#/store/reducers.ts'
 /** Keys that the backend hands out; they live in memory only. */
 export const apiKeys = createSlice({
   name: 'apiKeys',
-  initialState: { googleMapApiKey: '' },
-  reducers: { setKey: set('googleMapApiKey') },
+  initialState: { googleMapApiKey: '', isMapKeyRefused: false },
+  reducers: { setKey: set('googleMapApiKey'), setRefused: set('isMapKeyRefused') },
 })

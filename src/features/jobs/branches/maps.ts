@@ -13,6 +13,8 @@ declare global {
   interface Window {
     /** The script calls it when it is ready. */
     startMaps?: () => void
+    /** … and when it has refused the key, also long after: its maps are grey boxes then. */
+    gm_authFailure?: () => void
   }
 }
 
@@ -29,6 +31,7 @@ const readKey = async (tenantId: number) => {
 const runScript = async (tenantId: number) => {
   if (window.google && 'maps' in window.google) return
   const query = new URLSearchParams({ key: await readKey(tenantId), loading: 'async', callback: 'startMaps' })
+  window.gm_authFailure = () => store.dispatch(apiKeys.actions.setRefused(true))
   const hasStarted = new Promise<void>((resolve) => (window.startMaps = resolve))
   await loadScript(`${Environment.mapsScript}?${query}`, { id: 'script-loader' })
   await hasStarted

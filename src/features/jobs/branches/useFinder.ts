@@ -35,7 +35,8 @@ export const useFinder = () => {
   const position = useCurrentPosition()
 
   const maps = useRead(tenantId && (() => loadMaps(tenantId)), '')
-  const hasNoMap = maps.status === RequestStatus.error
+  const isKeyRefused = useAppSelector((store) => store.apiKeys.isMapKeyRefused)
+  const hasNoMap = isKeyRefused || maps.status === RequestStatus.error
   const place = useRead(maps.data && address && (() => findPlace(address)), address ?? '')
 
   const isAround = position && tenantId && !address && !searchString
@@ -55,7 +56,7 @@ export const useFinder = () => {
     view,
     backPath,
     hasNoMap,
-    hasMap: Boolean(maps.data),
+    hasMap: Boolean(maps.data) && !hasNoMap,
     isLoading: addressLocation !== null && !(view.center && (maps.data || hasNoMap)),
     /** The app can't show the way itself. */
     leadsOutside: hasNoMap || position === branchFallbackPosition,
