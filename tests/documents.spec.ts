@@ -184,6 +184,37 @@ test('a CV is replaced and deleted, and the way back leads where the list was op
   expect(backend.callsTo(/^DELETE .*document/)).toHaveLength(1)
 })
 
+test('a CV comes from OneDrive, whose sign-in cuts its window off from the app', async ({ page, backend }) => {
+  const open = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': '*' }
+  const content = 'https://files.example.com/cv'
+  await page.context().route(/login\.microsoftonline\.com.*authorize/, (route) => {
+    const { searchParams } = new URL(route.request().url())
+    const back = `${searchParams.get('redirect_uri')}#code=one-time&state=${searchParams.get('state')}`
+    const headers = { 'Cross-Origin-Opener-Policy': 'same-origin' }
+    const body = `<a href="${back}">Yes</a>`
+    return route.fulfill({ contentType: 'text/html', headers, body })
+  })
+  const answer = (pattern: RegExp, json: object) =>
+    page.route(pattern, (route) => route.fulfill({ headers: open, json }))
+  await answer(/oauth2\/v2\.0\/token/, { access_token: 'one-token', expires_in: 3600 })
+  await answer(/root\/children/, {
+    value: [{ id: 'o1', name: 'drive-cv.pdf', size: 4, '@microsoft.graph.downloadUrl': content }],
+  })
+  await page.route(content, (route) => route.fulfill({ headers: open, body: 'text' }))
+  await signIn(page, 'candidate', { tenantId: 101 })
+  await page.goto('/#/profile/cv-cover-letter')
+  await page.getByRole('button', { name: 'Replace your CV' }).click()
+  const popup = page.waitForEvent('popup')
+  await page.getByRole('button', { name: 'One Drive' }).click()
+  const window = await popup
+  const closed = window.waitForEvent('close')
+  await window.getByRole('link', { name: 'Yes' }).click()
+  await closed
+  await page.getByRole('button', { name: 'drive-cv.pdf' }).click()
+  await expect(page.getByText('drive-cv.pdf')).toBeVisible()
+  expect(backend.callsTo(/^POST .*document/)).toHaveLength(1)
+})
+
 test('without a camera the user can go on another way', async ({ page }) => {
   await signIn(page, 'candidate')
   await page.goto('/#/profile/upload-document/coverLetter')

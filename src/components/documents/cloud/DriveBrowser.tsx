@@ -15,7 +15,8 @@ import { actionName } from '#/components/text/actionName.ts'
 
 interface DriveBrowserProps {
   title: string
-  token: string
+  /** The sign-in may still be under way. */
+  token: Promise<string | undefined>
   onPick: (file: CloudFile) => void
   onClose: () => void
 }
@@ -25,7 +26,7 @@ export function DriveBrowser({ title, token, onPick, onClose }: DriveBrowserProp
   const { t } = useTranslation('common')
   const [way, setWay] = useState<DriveItem[]>([])
   const folder = way.at(-1)
-  const items = useRead(() => readFolder(token, folder), folder?.id ?? '')
+  const items = useRead(async () => readFolder((await token)!, folder), folder?.id ?? '')
   const row = { subTitleVariant: 'body1', minHeight: '3.5rem', padding: '0.5rem 1.5rem', hasRightIcon: false } as const
   return (
     <FullScreenModal
@@ -51,7 +52,7 @@ export function DriveBrowser({ title, token, onPick, onClose }: DriveBrowserProp
                 key={item.id}
                 subtitle={item.name}
                 profileIcon={item.folder ? <FolderIcon /> : <FileIcon />}
-                onClickHandler={() => (item.folder ? setWay([...way, item]) : onPick(toCloudFile(token, item)))}
+                onClickHandler={() => (item.folder ? setWay([...way, item]) : onPick(toCloudFile(item)))}
               />
             ))
           }

@@ -23,7 +23,7 @@ const chooser: NonNullable<typeof window.Dropbox> = {
 type Google = NonNullable<typeof window.google>
 
 /** What Google's scripts put into the page: the user grants what is asked, and takes the first file. */
-const google = () => {
+const google = (action = 'picked') => {
   let report: Parameters<InstanceType<NonNullable<Google['picker']>['PickerBuilder']>['setCallback']>[0]
   class PickerBuilder {
     addView = () => this
@@ -36,7 +36,7 @@ const google = () => {
     build = () => ({
       setVisible: () => {
         report({ action: 'loaded' })
-        report({ action: 'picked', docs: [{ id: 'g 1', name: 'cv.pdf' }] })
+        report({ action, docs: [{ id: 'g 1', name: 'cv.pdf' }] })
       },
     })
   }
@@ -52,21 +52,21 @@ const google = () => {
   return { accounts: { oauth2: { initTokenClient } }, picker: { PickerBuilder, View, ViewId: { DOCS: 'docs' } } }
 }
 
-/** The window of OneDrive's sign-in: it comes back with a code, and with the state that it was given, or another. */
-const signInWindow = (changeState = (state: string) => state) => {
+/** The window of OneDrive's sign-in, cut off from the app: it comes back with an answer, or is closed without a word. */
+const signInWindow = (reply?: string) => {
   signIns()
   const location = {
-    hash: '',
     set href(address: string) {
-      const state = changeState(new URL(address).searchParams.get('state')!)
-      location.hash = `#code=one-time&state=${state}&error_description=Not+this+time`
+      const state = new URL(address).searchParams.get('state')!
+      setTimeout(() => reply && new BroadcastChannel(state).postMessage(reply))
     },
   }
-  return { closed: false, close: vi.fn(), location } as unknown as Window
+  return { closed: true, location } as unknown as Window
 }
 
 const drive = 'https://graph.microsoft.com/v1.0/drive'
-const cv = { id: 'o1', name: 'cv.pdf', size: 2000 }
+const content = 'https://files.example/o1?key=short-lived'
+const cv = { id: 'o1', name: 'cv.pdf', size: 2000, '@microsoft.graph.downloadUrl': content }
 const replies: Record<string, object | string> = {
   'https://login.microsoftonline.com/common/oauth2/v2.0/token': { access_token: 'one-token', expires_in: 3600 },
   [`${drive}/root/children`]: { value: [{ id: 'f1', name: 'Work', size: 0, folder: {} }] },
@@ -81,7 +81,7 @@ const fetched = vi.fn(async (address: string, _request: RequestInit) => {
 beforeEach(() => {
   vi.spyOn(Environment, 'getDropboxConfig').mockReturnValue({ appKey: 'key' })
   vi.spyOn(Environment, 'getGoogleDriveConfig').mockReturnValue({ clientId: 'client', apiKey: 'key' })
-  vi.spyOn(window, 'open').mockImplementation(() => signInWindow())
+  vi.spyOn(window, 'open').mockImplementation(() => signInWindow('code=one-time'))
   Object.assign(window, { Dropbox: chooser, google: google() })
   vi.stubGlobal('fetch', fetched)
   store.dispatch(auth.actions.auth(sessionOf('u1')))
@@ -114,7 +114,7 @@ test.each([
     address: 'https://www.googleapis.com/drive/v2/files/g%201?alt=media&source=downloadUrl',
     token: 'google-token',
   },
-  { cloud: oneDrive, address: `${drive}/items/o1/content`, token: 'one-token', size: 2000, choose: chooseInDrive },
+  { cloud: oneDrive, address: content, size: 2000, choose: chooseInDrive },
 ])('a file chosen in $cloud.label is fetched from there', async ({ cloud, address, token, size, choose }) => {
   const { onSelected } = await press(cloud)
   await choose?.()
@@ -163,10 +163,25 @@ test('a store that opens says nothing; one that does not is told after a second'
   await expect.element(screen.getByRole('button')).toBeEnabled()
 })
 
-test('a sign-in that somebody else has started is refused', async () => {
-  store.dispatch(auth.actions.auth(sessionOf('u4')))
-  vi.spyOn(window, 'open').mockImplementation(() => signInWindow(() => 'forged'))
-  const { onSelected } = await press(oneDrive)
-  await vi.waitFor(() => expect(shownError()).toBe('Not this time'))
+test('a store that fails once it is open says so, and can be opened again', async () => {
+  Object.assign(window, { google: google('error') })
+  const { screen, onSelected } = await press(googleDrive)
+  await vi.waitFor(() => expect(shownError()).toBe('documents:uploadMethodError'))
+  await expect.element(screen.getByRole('button')).toBeEnabled()
   expect(onSelected).not.toHaveBeenCalled()
+})
+
+test('a sign-in can be refused, or closed without a word, and started again', async () => {
+  store.dispatch(auth.actions.auth(sessionOf('u4')))
+  const open = vi.spyOn(window, 'open').mockImplementation(() => signInWindow('error_description=Not+this+time'))
+  const { screen, onSelected } = await press(oneDrive)
+  await vi.waitFor(() => expect(shownError()).toBe('Not this time'))
+  const button = screen.getByRole('button', { name: oneDrive.label, exact: true })
+  open.mockImplementation(() => signInWindow())
+  await button.click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  open.mockImplementation(() => signInWindow('code=one-time'))
+  await button.click()
+  await chooseInDrive()
+  await vi.waitFor(() => expect(onSelected).toHaveBeenCalledOnce())
 })

@@ -7,6 +7,8 @@ export interface DriveItem {
   name: string
   size: number
   folder?: object
+  /** Of a file's content, for a short time and without the token. */
+  '@microsoft.graph.downloadUrl': string
 }
 
 interface ItemPage {
@@ -27,9 +29,8 @@ const readPage = async (address: string, token: string): Promise<DriveItem[]> =>
 export const readFolder = (token: string, folder?: DriveItem) =>
   readPage(folder ? `${drive}/${path`items/${folder.id}/children`}` : `${drive}/root/children`, token)
 
-export const toCloudFile = (token: string, { id, name, size }: DriveItem): CloudFile => ({
+export const toCloudFile = ({ name, size, '@microsoft.graph.downloadUrl': address }: DriveItem): CloudFile => ({
   name,
   size,
-  address: `${drive}/${path`items/${id}/content`}`,
-  token,
+  address,
 })

@@ -78,7 +78,7 @@ export const store: CloudStore = {
     const token = await getToken(onOpen)
     if (!token) return []
     const { PickerBuilder, View, ViewId } = window.google!.picker!
-    return new Promise((resolve) => {
+    return new Promise((resolve, reject) => {
       const toFile = ({ id, name }: { id: string; name: string }): CloudFile => ({
         name,
         address: `https://www.googleapis.com/${path`drive/v2/files/${id}?alt=media&source=downloadUrl`}`,
@@ -92,6 +92,7 @@ export const store: CloudStore = {
           if (action === 'loaded') onOpen()
           if (action === 'picked') resolve(docs.map(toFile))
           if (action === 'cancel') resolve([])
+          if (action === 'error') reject(new Error())
         })
         .build()
         .setVisible(true)

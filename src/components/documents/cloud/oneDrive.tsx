@@ -9,12 +9,11 @@ export const store: CloudStore = {
   label,
   Icon: OneDriveIcon,
   className: 'feature-documents__one-drive-btn',
-  pick: async ({ onOpen, draw }) => {
-    const token = await getDriveToken(onOpen)
-    if (!token) return []
-    onOpen()
-    return new Promise((resolve) =>
-      draw(<DriveBrowser title={label} token={token} onPick={(file) => resolve([file])} onClose={() => resolve([])} />),
-    )
-  },
+  pick: ({ onOpen, draw }) =>
+    new Promise((resolve, reject) => {
+      const token = getDriveToken(onOpen)
+      token.then((known) => (known ? onOpen() : resolve([])), reject)
+      // It shows already during the sign-in: nobody learns that the user has closed that window, but this panel closes, too.
+      draw(<DriveBrowser title={label} token={token} onPick={(file) => resolve([file])} onClose={() => resolve([])} />)
+    }),
 }

@@ -8,23 +8,14 @@ import { sendHttp } from '#/phone/http.ts'
 const authority = 'https://login.microsoftonline.com/common/oauth2/v2.0'
 const scope = 'files.read.all'
 
-/** What the provider says when its window comes back to the app's own address; nothing when the user closes it. */
-const readReply = (popup: Window) =>
-  new Promise<URLSearchParams | undefined>((resolve) => {
-    const end = (reply?: URLSearchParams) => {
-      clearInterval(watch)
-      popup.close()
-      resolve(reply)
+/** What the provider says. Its pages cut their window off from the app; the one to which it returns passes the answer on. */
+const readReply = (state: string) =>
+  new Promise<URLSearchParams>((resolve) => {
+    const channel = new BroadcastChannel(state)
+    channel.onmessage = ({ data }: MessageEvent<string>) => {
+      channel.close()
+      resolve(new URLSearchParams(data))
     }
-    const watch = setInterval(() => {
-      if (popup.closed) return end()
-      try {
-        const reply = new URLSearchParams(popup.location.hash.slice(1))
-        if (reply.has('state')) end(reply)
-      } catch {
-        // While the provider's own page shows, its address can't be read.
-      }
-    }, 50)
   })
 
 /** Asks the user, in a window of the provider, for leave to read their files. */
@@ -34,7 +25,11 @@ const signIn = async (onOpen: () => void): Promise<Grant | undefined> => {
   if (!popup) throw new Error('The browser has blocked the window')
   onOpen()
   const [verifier, state] = [makeVerifier(), randomString(20)]
-  const client = { client_id: Environment.getOneDriveConfig().clientId, redirect_uri: window.location.origin, scope }
+  const client = {
+    client_id: Environment.getOneDriveConfig().clientId,
+    redirect_uri: `${window.location.origin}/one-drive.html`,
+    scope,
+  }
   const request = {
     ...client,
     response_type: 'code',
@@ -45,10 +40,9 @@ const signIn = async (onOpen: () => void): Promise<Grant | undefined> => {
     state,
   }
   popup.location.href = `${authority}/authorize?${query(request)}`
-  const reply = await readReply(popup)
-  if (!reply) return undefined
+  const reply = await readReply(state)
   const code = reply.get('code')
-  if (!code || reply.get('state') !== state) throw new Error(reply.get('error_description') ?? '')
+  if (!code) throw new Error(reply.get('error_description') ?? '')
   const form = { ...client, grant_type: 'authorization_code', code, code_verifier: verifier }
   const { data } = await sendHttp(`${authority}/token`, {
     method: 'POST',
