@@ -153,7 +153,7 @@ test('on a phone the examples of a long document open in the app that reads PDFs
 })
 
 for (const platform of ['android', 'ios'] as const)
-  test(`${platform}: a file from the phone's own chooser, the only one, arrives with its name and a type`, async ({
+  test(`${platform}: a file from the phone's own chooser, the only one, arrives with its name`, async ({
     page,
     backend,
   }) => {
@@ -171,8 +171,6 @@ for (const platform of ['android', 'ios'] as const)
     const name = 'John’s "Kovačević" Résumé.pdf'
     await chooseFile(page, name)
     await expect(page.getByText(name)).toBeVisible()
-    const [upload] = backend.callsTo(/^POST .*document/)
-    expect(upload!.body).toContain('Content-Type: application/pdf')
     expect(stores).toEqual([])
   })
 

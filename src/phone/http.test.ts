@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { sendHttp } from '#/phone/http.ts'
 
+vi.mock('#/phone/platform.ts', () => ({ isPhone: true, getDevicePlatform: () => 'ios' }))
+
 afterEach(() => vi.useRealTimers())
 
 const request = { method: 'POST', headers: {} }
@@ -36,4 +38,18 @@ test.each([
   vi.stubGlobal('fetch', async () => new Response('<!DOCTYPE html><html>Welcome to our café</html>', { status }))
   const asked = sendHttp('/timesheets', { ...request, responseType })
   await expect(asked).rejects.toEqual({ error: 'A page has come in place of data', headers: {}, status: 0 })
+})
+
+test.each([
+  { name: 'takenImage.JPG', type: 'image/jpeg' },
+  { name: 'scan', type: 'application/octet-stream' },
+  { name: 'scan.pdf', given: 'text/plain', type: 'text/plain' },
+])('a phone sends $name as $type', async ({ name, given, type }) => {
+  const fetched = vi.fn(async (_address: string, _request: RequestInit) => new Response('{}'))
+  vi.stubGlobal('fetch', fetched)
+  const data = new FormData()
+  data.append('file', new File(['content'], name, { type: given }))
+  await sendHttp('/document', { ...request, data })
+  const sent = (fetched.mock.calls[0]![1].body as FormData).get('file') as File
+  expect([sent.name, sent.type, await sent.text()]).toEqual([name, type, 'content'])
 })
