@@ -5,9 +5,9 @@ import { makeBackend } from './backend/app.ts'
 import { serveAppFiles } from './build/appFiles.ts'
 import { chunkGroups, compileFirstChunks } from './build/chunks.ts'
 import { pageHead } from './build/pageHead.ts'
+import { appSettings } from './build/settings.ts'
 import { serviceWorker } from './build/serviceWorker.ts'
 import { sizeReport } from './build/sizes.ts'
-import { buildSettings } from './src/lib/buildSettings.ts'
 
 /** The stand-in backend inside `vite` and `vite preview`: one command, one origin. */
 const standIn = (): Plugin => {
@@ -26,10 +26,8 @@ const standIn = (): Plugin => {
   return { name: 'stand-in', configureServer: use, configurePreviewServer: use }
 }
 
-export default defineConfig(({ command }) => ({
+export default defineConfig({
   base: './',
-  // The passwords of test accounts reach the samples page, and no build.
-  envPrefix: [...buildSettings, ...(command === 'serve' ? ['QUICK_LOGINS'] : [])],
   resolve: { tsconfigPaths: true },
   build: {
     reportCompressedSize: false,
@@ -44,5 +42,14 @@ export default defineConfig(({ command }) => ({
   },
   // Finds every package at the start: one found later reloads the page under the user's hands.
   optimizeDeps: { entries: ['{src,samples}/**/*.{ts,tsx}', '!src/**/*.test.*'] },
-  plugins: [react(), serveAppFiles(), pageHead(), standIn(), compileFirstChunks(), serviceWorker(), sizeReport()],
-}))
+  plugins: [
+    react(),
+    appSettings(),
+    serveAppFiles(),
+    pageHead(),
+    standIn(),
+    compileFirstChunks(),
+    serviceWorker(),
+    sizeReport(),
+  ],
+})

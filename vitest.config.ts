@@ -2,9 +2,8 @@ import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { launchOptions } from './chromium.ts'
-import { buildSettings } from './src/lib/buildSettings.ts'
 
-const shared = { resolve: { tsconfigPaths: true }, envPrefix: [...buildSettings] }
+const shared = { resolve: { tsconfigPaths: true } }
 
 export default defineConfig({
   test: {

@@ -2,6 +2,7 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
 import { tenantTable } from '../src/tenant/tenantTable.ts'
 import { looks } from '../src/tenant/themes/looks.ts'
 import { firstChunks } from './chunks.ts'
+import { readSettings, type Settings } from './settings.ts'
 
 const tagManager = 'https://www.googletagmanager.com'
 
@@ -20,10 +21,10 @@ const tagManagerTags = (id: string): HtmlTagDescriptor[] => [
 ]
 
 /** The Android apps that open the site's links by themselves: {"application id": "fingerprint of its certificate"}. */
-const appsOf = (settings: Record<string, string>) =>
+const appsOf = (settings: Settings) =>
   Object.entries(JSON.parse(settings.ANDROID_APPS || '{}') as Record<string, string>)
 
-const appLinks = (settings: Record<string, string>): HtmlTagDescriptor[] =>
+const appLinks = (settings: Settings): HtmlTagDescriptor[] =>
   appsOf(settings).flatMap(([app]) =>
     ['/aadlogin/token', '/reg/'].map((path) => ({
       tag: 'link',
@@ -59,11 +60,11 @@ const screensAhead = (html: string, bundle: Rolldown.OutputBundle = {}): HtmlTag
 
 /** What the start page gets from the build: its title, the tag manager, the links to the Android apps, the brands' colours. */
 export const pageHead = (): Plugin => {
-  let settings: Record<string, string> = {}
+  let settings: Settings = {}
   return {
     name: 'page-head',
-    configResolved: ({ env }) => {
-      settings = env
+    configResolved: ({ mode }) => {
+      settings = readSettings(mode)
     },
     transformIndexHtml: (html, { bundle, path }) =>
       path === '/index.html'

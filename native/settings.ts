@@ -1,5 +1,4 @@
-import { loadEnv } from 'vite'
-import { type BuildSetting, buildSettings } from '../src/lib/buildSettings.ts'
+import { readSettings } from '../build/settings.ts'
 
 /** The app that each brand has in the stores, and the tenant whose pictures it wears. */
 const apps: Partial<Record<string, { name: string; id: string; tenantId: number }>> = {
@@ -44,7 +43,7 @@ const without = (value?: string) => value?.trim() || undefined
 
 /** What the two projects are made of: the settings above and those of the build. */
 export const readPhoneApp = (mode: string) => {
-  const build = loadEnv(mode, process.cwd(), [...buildSettings]) as Partial<Record<BuildSetting, string>>
+  const build = readSettings(mode)
   const brand = (build.ENV_BRAND || 'halvex').toLowerCase()
   const app = apps[brand]
   if (!app) throw new Error(`There is no app for the brand ${brand}; native/settings.ts names them.`)

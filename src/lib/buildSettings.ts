@@ -1,6 +1,6 @@
 /**
  * The names of the build settings. Each is an environment variable at build time and a constant of the build after;
- * `.env.development` holds values for local work.
+ * `.env.development` holds values for local work. The value "false" counts as none.
  */
 export const buildSettings = [
   'ENV_PREFIX',

@@ -1,0 +1,46 @@
+import { build, type Rolldown } from 'vite'
+import { expect, test, vi } from 'vitest'
+import { appSettings, faultsOf, readSettings } from './settings.ts'
+
+/** What the app gets to know of the settings. */
+const buildEnvironment = async () => {
+  const result = await build({
+    configFile: false,
+    mode: 'production',
+    logLevel: 'silent',
+    resolve: { tsconfigPaths: true },
+    plugins: [appSettings()],
+    build: { write: false, lib: { entry: 'src/lib/environment.ts', formats: ['es'] } },
+  })
+  return (result as Rolldown.RolldownOutput[])[0]!.output[0].code
+}
+
+test('only the settings themselves reach the app, and nothing whose name begins like theirs', async () => {
+  vi.stubEnv('CANDIDATEBACKEND_URL', 'https://api.example.com/rwmBackend/')
+  vi.stubEnv('IOS_CERTIFICATE_PASSWORD', 'secret of the machine')
+  const code = await buildEnvironment()
+  expect(code).toContain('https://api.example.com/rwmBackend/')
+  expect(code).not.toContain('secret of the machine')
+})
+
+test('an address gets its last slash, and what is false is off', () => {
+  vi.stubEnv('CANDIDATEBACKEND_URL', 'https://api.example.com/rwmBackend')
+  vi.stubEnv('CANDIDATE_URL', 'https://app.example.com/')
+  vi.stubEnv('IOS', 'false')
+  vi.stubEnv('E2E', 'False')
+  const { CANDIDATEBACKEND_URL, CANDIDATE_URL, IOS, E2E } = readSettings('production')
+  expect([CANDIDATEBACKEND_URL, CANDIDATE_URL]).toEqual([
+    'https://api.example.com/rwmBackend/',
+    'https://app.example.com/',
+  ])
+  expect([IOS, E2E]).toEqual([undefined, undefined])
+})
+
+test('a build tells each setting that the app can’t use', async () => {
+  expect(faultsOf({}), 'a build to look at, without settings').toEqual([])
+  vi.stubEnv('ENV_PREFIX', 'p')
+  vi.stubEnv('CANDIDATEBACKEND_URL', '')
+  vi.stubEnv('CANDIDATE_URL', 'app.example.com')
+  vi.stubEnv('TENANT_ALIASES', '{"halvex":')
+  await expect(buildEnvironment()).rejects.toThrow(/CANDIDATEBACKEND_URL.*\nCANDIDATE_URL.*\nTENANT_ALIASES/)
+})
