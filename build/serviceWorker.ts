@@ -1,14 +1,35 @@
+import { createHash } from 'node:crypto'
+import { readFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
 import { VitePWA } from 'vite-plugin-pwa'
+
+/** A page that a server sends for a missing picture isn't kept. The worker gets this function's text alone. */
+const cacheWillUpdate = async ({ response }: { response: Response }) =>
+  response.status === 200 && !response.headers.get('Content-Type')?.includes('text/html') ? response : null
 
 const cacheFirst = (cacheName: string, urlPattern: RegExp) => ({
   urlPattern,
   handler: 'CacheFirst' as const,
-  options: { cacheName, expiration: { maxEntries: 60, maxAgeSeconds: 30 * 24 * 60 * 60 } },
+  options: {
+    cacheName,
+    expiration: { maxEntries: 60, maxAgeSeconds: 30 * 24 * 60 * 60 },
+    plugins: [{ cacheWillUpdate }],
+  },
 })
 
 /** Makes the worker that keeps the app in a browser; the app registers it itself. */
-export const serviceWorker = () =>
-  VitePWA({
+export const serviceWorker = () => {
+  let folder = ''
+  const integrityOf = (file: string) =>
+    `sha384-${createHash('sha384')
+      .update(readFileSync(join(folder, file)))
+      .digest('base64')}`
+  return VitePWA({
+    integration: {
+      configureOptions: ({ root, build }) => {
+        folder = resolve(root, build.outDir)
+      },
+    },
     injectRegister: false,
     manifest: false,
     workbox: {
@@ -22,6 +43,12 @@ export const serviceWorker = () =>
         'outdated.html',
         '**/preloader.js',
       ],
+      // In the middle of an upload a server may send a page for a missing file: the worker then waits for the next visit.
+      manifestTransforms: [
+        (files) => ({ manifest: files.map((file) => ({ ...file, integrity: integrityOf(file.url) })) }),
+      ],
+      // The page of a first visit, too, finds its further parts here once a new version has taken their place.
+      clientsClaim: true,
       navigateFallback: null,
       runtimeCaching: [
         cacheFirst('js', /.+\.js$/),
@@ -30,3 +57,4 @@ export const serviceWorker = () =>
       ],
     },
   })
+}

@@ -99,6 +99,9 @@ test('the splash picture goes when the app shows', async ({ page }) => {
 
 test.describe('in a browser', () => {
   test.use({ serviceWorkers: 'allow' })
+  // The worker fetches the whole app first.
+  test.slow()
+  const hasWorker = () => Boolean(navigator.serviceWorker.controller)
 
   test('the app starts without network once it has been there', async ({ page, context }) => {
     await page.goto('/')
@@ -107,5 +110,37 @@ test.describe('in a browser', () => {
     await context.setOffline(true)
     await page.reload()
     await expect(page.locator('#root')).toContainText(/\w/)
+  })
+
+  test('a first visit finds what it opens later, also once a new version has taken its place', async ({
+    page,
+    context,
+  }) => {
+    await page.goto('/')
+    await page.waitForFunction(hasWorker)
+    await context.route(/\/assets\/.*\.js$/, (route) => route.fulfill({ status: 404 }))
+    const reloads: string[] = []
+    page.on('domcontentloaded', () => reloads.push(page.url()))
+    await page.evaluate(() => (window.location.hash = '#/branches'))
+    await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
+    expect(reloads).toEqual([])
+  })
+
+  test('a page that a server sends in place of a missing file is not kept', async ({ page, context }) => {
+    const missing = /\/assets\/branches-.*\.js$/
+    const asked = context.waitForEvent('request', (request) => missing.test(request.url()))
+    await context.route(missing, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>' }))
+    await page.goto('/')
+    await asked
+    await page.waitForFunction(async () => !(await navigator.serviceWorker.getRegistration())?.installing)
+    await context.unroute(missing)
+    await page.reload()
+    await page.waitForFunction(hasWorker)
+    await page.evaluate(() => (window.location.hash = '#/branches'))
+    await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
+    expect(await page.evaluate(async () => (await fetch('./missing.png')).headers.get('Content-Type'))).toBe(
+      'text/html',
+    )
+    expect(await page.evaluate(async () => Boolean(await caches.match('./missing.png')))).toBe(false)
   })
 })
