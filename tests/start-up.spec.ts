@@ -2,7 +2,7 @@ import { expect, type Page, type Route } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { onPhone, signInAs } from './helpers/phone.ts'
-import { pickFrench, signInButton, stored } from './helpers/steps.ts'
+import { pickFrench, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
 const goOffline = (page: Page) => page.context().route(/\/rwmBackend\//, (route) => route.abort())
@@ -289,6 +289,23 @@ test('a bundle that is gone after an update loads the page anew, once', async ({
   await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible()
   await page.goBack()
   await expect(signInButton(page), 'another page draws itself').toBeVisible()
+})
+
+for (const part of [/PickerField-.*js/, /DatePicker-.*js/])
+  test(`so does a part of a form that is gone: ${part}`, async ({ page }) => {
+    await signIn(page, 'associate')
+    await page.route(part, (route) => route.abort(), { times: 1 })
+    await page.goto('/#/documents/add-new-document')
+    await expect(page.getByRole('group').first()).toBeVisible()
+  })
+
+test('a sign-in whose last part is gone succeeds on the new page', async ({ page }) => {
+  await chooseTenant(page)
+  await page.route(/webapi-.*js/, (route) => route.abort(), { times: 1 })
+  await signInByForm(page, 'candidate')
+  await expect(page.getByLabel('Password', { exact: true })).toHaveValue('')
+  await signInByForm(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/home')
 })
 
 test('a new version proves itself to the phone before anybody has answered', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { ApiError, errorNameOf, isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { Environment } from '#/lib/environment.ts'
+import { loadBundle } from '#/lib/loadBundle.ts'
 import type { StoredToken } from '#/lib/records/token.ts'
 import { setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
 
@@ -15,7 +16,7 @@ const signInError = (error: unknown) => {
 
 /** The claims of a token that the backend has signed; anything else fails with "Invalid key". */
 export const verifyAndDecodeToken = async (token: string) => {
-  const { importSPKI, jwtVerify } = await import('jose')
+  const { importSPKI, jwtVerify } = await loadBundle(() => import('jose'))
   try {
     const key = await importSPKI(Environment.getCandidateBackendKey(), 'RS256')
     const { payload } = await jwtVerify(token.replace(/^Bearer /, ''), key, {

@@ -8,10 +8,17 @@ import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { pickerFormat } from '#/components/forms/pickerFormat.ts'
 import { CalendarIcon } from '#/components/icons/fixedIcons.tsx'
+import { loadBundle } from '#/lib/loadBundle.ts'
 
 // Few forms need both.
-const DatePicker = lazy(() => import('@mui/x-date-pickers/DatePicker').then((file) => ({ default: file.DatePicker })))
-const TimePicker = lazy(() => import('@mui/x-date-pickers/TimePicker').then((file) => ({ default: file.TimePicker })))
+const DatePicker = lazy(async () => {
+  const file = await loadBundle(() => import('@mui/x-date-pickers/DatePicker'))
+  return { default: file.DatePicker }
+})
+const TimePicker = lazy(async () => {
+  const file = await loadBundle(() => import('@mui/x-date-pickers/TimePicker'))
+  return { default: file.TimePicker }
+})
 
 /** The icon gets none of the picker's properties. */
 const calendar = { openPickerIcon: () => <CalendarIcon /> }

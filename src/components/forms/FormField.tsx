@@ -15,8 +15,9 @@ import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { pickerFormat } from '#/components/forms/pickerFormat.ts'
 import { formatDate } from '#/i18n/dates.ts'
+import { loadBundle } from '#/lib/loadBundle.ts'
 
-const PickerField = lazy(() => import('#/components/controls/PickerField.tsx'))
+const PickerField = lazy(() => loadBundle(() => import('#/components/controls/PickerField.tsx')))
 
 /** One input of any kind. All kinds share value, change, state and message. */
 export function FormField(props: FormFieldProps) {

@@ -2,10 +2,11 @@ import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
+import { loadBundle } from '#/lib/loadBundle.ts'
 import { auth } from '#/store/slices/auth.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 
-const AccountDeletedText = lazy(() => import('#/features/home/start/AccountDeletedText.tsx'))
+const AccountDeletedText = lazy(() => loadBundle(() => import('#/features/home/start/AccountDeletedText.tsx')))
 
 /** Tells why the user was signed out: after a long idle time, or because the account is gone. */
 export function ExpiredSessionDialog() {
