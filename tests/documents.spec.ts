@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { addFile, chooseFile, follow, holdBack, openAs, press } from './helpers/steps.ts'
+import { addFile, chooseFile, follow, holdBack, openAs, press, route } from './helpers/steps.ts'
 
 const tooLarge = Buffer.alloc(3 * 1024 * 1024 + 1)
 
@@ -137,6 +137,29 @@ test('a document stays as it is when the files or the save of another one arrive
   await page.reload()
   await open(/Driving licence/)
   await expect(page.getByText('late.pdf')).toBeVisible()
+})
+
+test('what is emptied of a stored document is gone from it, and what was empty stays out of the request', async ({
+  page,
+  backend,
+}) => {
+  await openAs(page, 'associate', '/documents')
+  const empty = async (name: RegExp, fields: string[]) => {
+    await page.getByRole('button', { name }).click()
+    for (const field of fields) await page.getByLabel(field).fill('')
+  }
+  await empty(/Passport/, ['Number', 'Comment'])
+  await page.getByRole('spinbutton').first().click()
+  await page.keyboard.press('ControlOrMeta+a')
+  await page.keyboard.press('Backspace')
+  await press(page, 'Save')
+  await expect.poll(() => backend.facts.documentDetails.d7).toMatchObject({ number: '', expiration: '', comment: '' })
+
+  await expect.poll(() => route(page)).toBe('/documents')
+  await empty(/Driving licence/, ['Number'])
+  await press(page, 'Save')
+  await expect.poll(() => backend.facts.documentDetails.d3!.number).toBe('')
+  expect(backend.callsTo(/^PATCH .*d3$/)[0]!.body).not.toMatch(/"(comment|expiration)"/)
 })
 
 test('an older visit of a document’s form shows what a newer one has saved', async ({ page }) => {

@@ -72,7 +72,10 @@ export const documentEndpoints = {
   },
   updateDocument: (record: DocumentRecord, urlsToRemove?: { id: Id }[], files: Files = [], s?: StoreUpdate) => {
     const { tenantId, userId, id, type, name, number, expiration, comment } = record
-    const form = formOf(files, { type, name, number, expiration, comment })
+    const form = formOf(files, { type, name })
+    // An empty text takes away what is stored; what isn't given stays.
+    for (const [part, value] of Object.entries({ number, expiration, comment }))
+      if (value !== undefined) form.append(part, value)
     // Also an empty list is sent: it removes nothing.
     if (urlsToRemove) form.append('urlsToRemove', urlsToRemove.map((url) => url.id).join(','))
     trackFileOperation(FileOperation.update, namesOf(files))
