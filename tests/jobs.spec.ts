@@ -302,6 +302,34 @@ test('an alert keeps what it looks for, unless that is changed by its own filter
   expect(criteria()).toMatchObject({ title: former.title, orderBy: SortOrder.relevance })
 })
 
+for (const hasAlerts of [false, true])
+  test(`a new alert looks for what was searched, also after a reload on the way: with others there ${hasAlerts}`, async ({
+    page,
+    backend,
+  }) => {
+    if (!hasAlerts) backend.facts.jobAlerts.length = 0
+    await openAs(page, 'candidate', '/search')
+    await search(page, 'assistant')
+    const create = page.getByRole('button', { name: /job alert/i })
+    await create.click()
+    if (hasAlerts) {
+      await expect(page.getByRole('link', { name: 'Office work' })).toBeVisible()
+      await page.reload()
+      await create.click()
+    }
+    const name = page.getByLabel('Name of the alert')
+    await name.fill('Mine')
+    await page.reload()
+    await name.fill('Assistants')
+    for (const field of ['How often', 'How to reach you']) {
+      await page.getByLabel(field).click()
+      await page.getByRole('option').first().click()
+    }
+    await page.getByRole('button', { name: 'Create job alert' }).click()
+    await expect.poll(() => backend.facts.jobAlerts.at(-1)?.name).toBe('Assistants')
+    expect(backend.facts.jobAlerts.at(-1)!.filterMetadata).toContain('"title":"assistant"')
+  })
+
 test('an alert for all jobs takes over nothing from the filter of the last search', async ({ page, backend }) => {
   const [alert] = backend.facts.jobAlerts
   alert!.filterMetadata = JSON.stringify({ title: '', location: '' })

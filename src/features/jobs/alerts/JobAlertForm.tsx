@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation } from 'react-router'
 import { FormPage } from '#/components/forms/FormPage.tsx'
@@ -36,17 +35,21 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const asUser = useAsUser()
   const { showJobAlerts } = useJobSearchConfig()
   const { alertId, criteria: picked } = (useLocation().state ?? {}) as AlertState
-  const [lastSearch] = useState(() => store.getState().job.newestSearch)
   const { data, ...read } = useJobAlerts()
   const { jobAlerts = [], frequencies, alertTypes } = data ?? {}
   const isNew = formType === 'addJobAlert'
   const edited = isNew ? undefined : jobAlerts.find(({ id }) => id === alertId)
   const { criteria: chosen } = useFormValues<AlertValues>()
-  const criteria = chosen ?? (edited ? criteriaOf(edited) : lastSearch) ?? defaultJobAlertCriteria
+  const criteria = chosen ?? (edited && criteriaOf(edited)) ?? defaultJobAlertCriteria
 
   if (!showJobAlerts) return <Navigate to="/" replace />
   // It has been deleted, or a link names none.
   if (!isNew && data && !edited) return <Navigate to="/job-alerts" replace />
+
+  // The page keeps the search from now on: the phone may end the app meanwhile.
+  const { newestSearch } = store.getState().job
+  if (isNew && !picked && newestSearch)
+    return <Navigate to="/job-alerts/add" replace state={{ criteria: newestSearch } satisfies AlertState} />
 
   const save = async ({ jobAlertName, frequency, alertType }: AlertValues) => {
     await asUser((tenantId, userId) => {

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { useTranslation } from 'react-i18next'
-import { Navigate, useNavigate } from 'react-router'
+import { Navigate, useLocation, useNavigate } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { EmptyAlertsIcon } from '#/components/icons/fixedIcons.tsx'
@@ -11,6 +11,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useJobAlerts } from '#/data/jobAlerts.ts'
+import type { AlertState } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 
 /** The searches for which the backend tells the user of new jobs. */
@@ -18,6 +19,7 @@ export function JobAlertsScreen() {
   const { t } = useTranslation(['job-alert', 'job-search'])
   const backPath = useBackPath('/search')
   const navigate = useNavigate()
+  const { criteria } = (useLocation().state ?? {}) as AlertState
   const { showJobAlerts } = useJobSearchConfig()
   const { data, ...read } = useJobAlerts()
 
@@ -50,7 +52,11 @@ export function JobAlertsScreen() {
                 />
               ))}
             </div>
-            <Button variant="outlined" size="large" onClick={() => void navigate('/job-alerts/add')}>
+            <Button
+              variant="outlined"
+              size="large"
+              onClick={() => void navigate('/job-alerts/add', { state: { criteria } })}
+            >
               {t('job-search:job-search.createJobAlert')}
             </Button>
           </Column>

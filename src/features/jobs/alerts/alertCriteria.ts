@@ -1,10 +1,10 @@
 import { parseJson } from '#/lib/json.ts'
 import type { JobAlert, JobSearchCriteria } from '#/lib/records/job.ts'
 
-/** The state with which an alert's form and its search lead to one another. */
+/** The state with which an alert's form, its search and the list lead to one another. */
 export interface AlertState {
   alertId?: JobAlert['id']
-  /** What it looks for, as its user has just set it. */
+  /** What it looks for, as its user has just set it, or searched. */
   criteria?: JobSearchCriteria
 }
 

@@ -22,7 +22,9 @@ export function JobAlertButton() {
       variant="outlined"
       size="large"
       endIcon={<ArrowForwardIcon />}
-      onClick={() => void navigate(jobAlerts.length > 0 ? '/job-alerts' : '/job-alerts/add')}
+      onClick={() =>
+        void navigate(jobAlerts.length > 0 ? '/job-alerts' : '/job-alerts/add', { state: { criteria: currentSearch } })
+      }
     >
       {t(hasMatch ? 'job-search.editJobAlerts' : 'job-search.createJobAlert')}
     </Button>
