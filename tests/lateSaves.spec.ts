@@ -173,7 +173,7 @@ const newRecords: NewRecord[] = [
       await enter(page, ['Subject', 'Where are my gloves?'])
       await enter(page, ['Kind of request', 'Question'])
       await enter(page, ['Topic', 'Something else'])
-      await enter(page, ['What it is about', 'I left them at the site.'])
+      await enter(page, ['What it is about', 'I left them at the site.\nCan I have new ones?'])
       await addFile(page, 'Add a file', 'letter.pdf')
     },
     sendButton: 'Save',

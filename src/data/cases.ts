@@ -2,7 +2,7 @@ import { apiService } from '#/api/apiService.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
-import { newEntry, saveNew } from '#/data/sendOnce.ts'
+import { isSameText, newEntry, saveNew } from '#/data/sendOnce.ts'
 import type { CaseComment, NewCase, UserCases } from '#/lib/records/case.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { saveRecord } from '#/store/knownRecords.ts'
@@ -38,7 +38,7 @@ export const createCase = async (tenantId: number, userId: string, form: NewCase
     load: (extras: Extras) => fetchCases(tenantId, userId, extras),
     find: newEntry(
       ({ cases }) => cases,
-      (one) => one.subject === subject && one.description === description,
+      (one) => isSameText(one.subject, subject) && isSameText(one.description, description),
     ),
   })
   // The file is now a document of the user, which the stored profile must know before it is sent back whole.
@@ -65,7 +65,7 @@ export const addCaseComment = (tenantId: number, userId: string, caseNumber: str
       load: (extras: Extras) => apiService.getAllCaseComments(tenantId, userId, caseNumber, extras),
       find: newEntry(
         (all) => all,
-        (one) => one.comment === comment,
+        (one) => isSameText(one.comment, comment),
       ),
     },
     {

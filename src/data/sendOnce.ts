@@ -72,6 +72,11 @@ export const sendOnce = async <Result, Data>(
   return result
 }
 
+const withPlainLines = (text?: string | null) => text?.replaceAll('\r\n', '\n')
+
+/** A request made of parts rewrites the ends of a text's lines. */
+export const isSameText = (one?: string | null, other?: string | null) => withPlainLines(one) === withPlainLines(other)
+
 const identityOf = (entry: object) => ('id' in entry ? String(entry.id) : JSON.stringify(entry))
 
 /** `find` for a new entry of a list. */
