@@ -99,7 +99,10 @@ test('comments come three at a time, and a new one is sent without its blanks', 
   await page.getByLabel('Your comment').fill(' Thank you! ')
   await send.click()
   await expect(page.getByText('Thank you!', { exact: true })).toBeVisible()
-  expect(backend.callsTo(/^POST .*comments/).map(({ body }) => body)).toEqual(['{"comment":"Thank you!"}'])
+  // It shows before it is sent.
+  await expect
+    .poll(() => backend.callsTo(/^POST .*comments/).map(({ body }) => body))
+    .toEqual(['{"comment":"Thank you!"}'])
 })
 
 test('a new comment shows, also when the list of comments fails after it was sent', async ({ page }) => {
