@@ -45,7 +45,8 @@ test('personal details outlive the ways to the pickers, and a refused save', asy
 /** Chooses a country in the personal details. */
 const pickCountry = async (page: Page, name: string) => {
   await page.getByLabel('Country').click()
-  await page.getByPlaceholder('Search').fill(name)
+  // Keyboards add a blank behind what they suggest.
+  await page.getByPlaceholder('Search').fill(`${name} `)
   await press(page, name)
   await expect(page.getByLabel('Country')).toHaveValue(name)
 }

@@ -5,6 +5,7 @@ import { formatCurrency, formatSalaryRange } from '#/lib/money.ts'
 import { deepMerge, isAllEmpty } from '#/lib/objects.ts'
 import { getGreeting } from '#/lib/people.ts'
 import { randomString } from '#/lib/random.ts'
+import { isFoundIn } from '#/lib/search.ts'
 
 test('constant tables lead both ways and list names only', () => {
   expect(WorkingHours[0]).toBe('fullTime')
@@ -27,6 +28,16 @@ test.each([
   [12.5, 'en-US', '$12.50'],
   [12.5, 'fr-CA', '12.50$'],
 ])('%s in %s is %s', (amount, locale, text) => expect(formatCurrency(amount, locale)).toBe(text))
+
+test.each([
+  ['Canada', 'canada ', true],
+  ['Montréal', 'Montreal', true],
+  ['Montreal', ' MONTRÉ', true],
+  ['New York', 'new y', true],
+  ['New York', 'newyork', false],
+])('in %s, a search for "%s" finds something: %s', (text, searched, isFound) =>
+  expect(isFoundIn(text, searched)).toBe(isFound),
+)
 
 test('salary ranges', () => {
   expect(formatSalaryRange('en-US', undefined, 20, 'per hour')).toBe('$20 per hour')

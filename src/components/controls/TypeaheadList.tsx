@@ -8,6 +8,7 @@ import { type ChangeEvent, type MouseEvent, type ReactNode, useState } from 'rea
 import { type Tag, TagChip } from '#/components/controls/TagChip.tsx'
 import { SearchIcon } from '#/components/icons/fixedIcons.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { isFoundIn } from '#/lib/search.ts'
 
 export interface TypeaheadEntry {
   key: string | number
@@ -44,8 +45,7 @@ interface TypeaheadListProps extends Omit<BoxProps, 'id' | 'onChange' | 'onClick
 
 const isGrouped = (items: TypeaheadEntry[]) => Boolean(items[0]?.items)
 
-const matching = (entries: TypeaheadEntry[], text: string) =>
-  entries.filter(({ value }) => value.toLowerCase().includes(text.toLowerCase()))
+const matching = (entries: TypeaheadEntry[], text: string) => entries.filter(({ value }) => isFoundIn(value, text))
 
 export const filterEntries = (items: TypeaheadEntry[], text: string) =>
   isGrouped(items)

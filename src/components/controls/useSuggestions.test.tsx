@@ -21,6 +21,7 @@ function Suggested({ text, load }: { text: string; load: (text: string) => Promi
 test.each([
   { does: 'asks for three letters', typed: ['ni', 'nig'], asked: ['nig'], shown: 'Night nurse, Night porter' },
   { does: 'narrows what was found', typed: ['nig', 'night n'], asked: ['nig'], shown: 'Night nurse' },
+  { does: 'looks past a blank at the end', typed: ['night', 'night '], asked: ['night'], shown: 'Night nurse' },
   { does: 'widens it again', typed: ['nig', 'night n', 'night'], asked: ['nig'], shown: 'Night nurse, Night porter' },
   {
     does: 'asks for a shorter text',

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { filterEntries, type TypeaheadEntry } from '#/components/controls/TypeaheadList.tsx'
+import { isFoundIn } from '#/lib/search.ts'
 
 interface SuggestionsOptions {
   minLength: number
@@ -22,17 +23,16 @@ const narrow = ({ text, entries }: Reply, typed: string) => {
   return filterEntries(entries, typed).filter(({ items, isRootItem }) => !items || items.length > 0 || isRootItem)
 }
 
-const isPartOf = (text: string, typed: string) => typed.toLowerCase().includes(text.toLowerCase())
-
 /**
  * Suggests entries for the typed text. Typing on narrows what was found; the source is asked again, after a short pause,
  * once nothing of it is left or the text is no longer a longer one. A late reply to an earlier text is dropped.
  */
-export const useSuggestions = (typed: string, { minLength, load }: SuggestionsOptions) => {
+export const useSuggestions = (text: string, { minLength, load }: SuggestionsOptions) => {
+  const typed = text.trim()
   const [reply, setReply] = useState<Reply>()
   const isWanted = typed.length >= minLength
   const suggestions = reply && isWanted ? narrow(reply, typed) : []
-  const isAnswered = reply?.text === typed || Boolean(reply && isPartOf(reply.text, typed) && suggestions.length)
+  const isAnswered = reply?.text === typed || Boolean(reply && isFoundIn(typed, reply.text) && suggestions.length)
   const isLoading = isWanted && !isAnswered
   const ask = useEffectEvent(load)
 

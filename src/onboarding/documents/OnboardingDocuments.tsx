@@ -13,6 +13,7 @@ import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useUserDocuments } from '#/data/documents.ts'
 import { UserDocumentType } from '#/lib/enumerations.ts'
+import { isFoundIn } from '#/lib/search.ts'
 import { PaperCard } from '#/onboarding/documents/PaperCard.tsx'
 import { usePaperTitle } from '#/onboarding/documents/usePaperTitle.ts'
 
@@ -34,7 +35,7 @@ export default function OnboardingDocuments() {
   const [search, setSearch] = useState('')
 
   const isFound = ({ name }: { name?: string | null }) =>
-    !search.trim() || [name ?? '', titleOf(name)].some((text) => text.toLowerCase().includes(search.toLowerCase()))
+    [name ?? '', titleOf(name)].some((text) => isFoundIn(text, search))
 
   const label = t('documents.searchDocuments')
   return (

@@ -11,6 +11,7 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { useCities, useCountries } from '#/data/countries.ts'
+import { isFoundIn } from '#/lib/search.ts'
 
 interface NamePickerProps {
   screenName: 'countryPicker' | 'locationPicker'
@@ -28,8 +29,7 @@ function NamePicker({ screenName, member, from }: NamePickerProps) {
   const { userProfile } = (useLocation().state ?? {}) as { userProfile?: unknown }
   const navigate = useNavigate()
   const [text, setText] = useState('')
-  const isFound = ({ name }: { name: string }) =>
-    text.length >= minLength && name.toLowerCase().includes(text.toLowerCase())
+  const isFound = ({ name }: { name: string }) => text.trim().length >= minLength && isFoundIn(name, text)
   return (
     <PageLayout header={plainHeader('', { screenName, back: 'history.goBack' })}>
       <Column>
