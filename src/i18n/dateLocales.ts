@@ -1,5 +1,5 @@
 /** The names of months and days by language, a file each. English ones are built in. */
-const files: Record<string, () => Promise<unknown>> = {
+export const files: Record<string, () => Promise<unknown>> = {
   ar: () => import('dayjs/locale/ar'),
   bg: () => import('dayjs/locale/bg'),
   ca: () => import('dayjs/locale/ca'),

@@ -65,6 +65,12 @@ test('dates are sent with English names, shown with those of the language, and r
   expect(formatDate(readDay('30 Dec 2026'))).toBe('Dec 30, 2026')
 })
 
+test('a month is read in the form that it has beside a day', async () => {
+  remember({ language: 'pl-PL', featureConfigLanguages: [{ code: 'pl-PL', dateFormat: 'D MMMM YYYY' }] })
+  dayjs.locale(await loadNames('pl-PL'))
+  expect(formatDate(readDay(formatDate('2026-12-27')), 'YYYY-MM-DD')).toBe('2026-12-27')
+})
+
 test.each([
   ['fr-CA', '5 mars 2026'],
   ['ms-MY', '5 Mac 2026'],

@@ -36,12 +36,28 @@ const knownPatterns = () => {
   return [getDateFormat(), ...languages.map(({ dateFormat }) => dateFormat || defaultFormat), defaultFormat]
 }
 
+/** All forms of the months' names, the longest first: many languages change them beside a day. */
+const monthsOf = (names: string, token: string) =>
+  Array.from({ length: 12 }, (_, month) => dayjs(new Date(2000, month)).locale(names))
+    .flatMap((first) =>
+      [first.format(token), first.format(`D ${token}`).slice(2)].map((name) => ({ name, number: first.format('MM') })),
+    )
+    .toSorted((one, other) => other.name.length - one.name.length)
+
+/** The day in a text that keeps to the pattern, whichever form of its month's name it has. */
+export const parseDay = (text: string, pattern: string, names = dayjs.locale()) => {
+  const [token] = /MMMM?/.exec(pattern) ?? []
+  const month = token && monthsOf(names, token).find(({ name }) => text.includes(name))
+  if (!month) return dayjs(text, pattern, names, true)
+  return dayjs(text.replace(month.name, month.number), pattern.replace(token, 'MM'), names, true)
+}
+
 /** The day that stands in a text, written as the backend or as the user does, whatever time and zone follow it. */
 export const readDay = (text?: string | null) => {
   const isoDay = /^\d{4}-\d{2}-\d{2}/.exec(text ?? '')?.[0]
   // Strictly: a text in another pattern would pass for some other day.
-  const read = (names: string) => dayjs(text ?? null, knownPatterns(), names, true)
-  const readings = isoDay ? [dayjs(isoDay)] : [read('en'), read(dayjs.locale())]
+  const read = (names: string) => knownPatterns().map((pattern) => parseDay(text ?? '', pattern, names))
+  const readings = isoDay ? [dayjs(isoDay)] : [...read('en'), ...read(dayjs.locale())]
   return readings.find((day) => day.isValid())?.locale(dayjs.locale()) ?? null
 }
 

@@ -3,7 +3,7 @@ import type { FieldRef } from '@mui/x-date-pickers/models'
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { type FocusEvent, lazy, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { MondayWeeks } from '#/components/controls/mondayWeeks.ts'
+import { CalendarDates } from '#/components/controls/calendarDates.ts'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { pickerFormat } from '#/components/forms/pickerFormat.ts'
@@ -84,7 +84,7 @@ export default function PickerField(props: FormFieldProps) {
   }, [problem])
 
   return (
-    <LocalizationProvider dateAdapter={MondayWeeks} adapterLocale={dayjs.locale()} localeText={localeText}>
+    <LocalizationProvider dateAdapter={CalendarDates} adapterLocale={dayjs.locale()} localeText={localeText}>
       <Picker
         {...(isDate ? { slots: calendar } : { ampm: /a/i.test(displayFormat) })}
         {...options}

@@ -5,7 +5,7 @@ import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import dayjs, { type Dayjs } from 'dayjs'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { MondayWeeks } from '#/components/controls/mondayWeeks.ts'
+import { CalendarDates } from '#/components/controls/calendarDates.ts'
 import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import { useSwipe } from '#/components/hooks/useSwipe.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
@@ -64,7 +64,7 @@ export function AvailabilityCalendar(props: AvailabilityCalendarProps) {
   return (
     <>
       <Box {...swipe}>
-        <LocalizationProvider dateAdapter={MondayWeeks} adapterLocale={dayjs.locale()} localeText={localeText}>
+        <LocalizationProvider dateAdapter={CalendarDates} adapterLocale={dayjs.locale()} localeText={localeText}>
           <DayMarks value={marks}>
             <DateCalendar
               // A calendar without a value reports each tap.
