@@ -103,17 +103,17 @@ test('the way of payment decides which form follows, and can be chosen anew from
   ])
 })
 
-test('a bank is looked up once for each number, whose late or missing answer counts for no other', async ({
+test('a bank is looked up once for each number, and again after an outage, which closes nothing', async ({
   page,
   backend,
 }) => {
   setSteps(backend.facts, 'PAYMENT_METHOD_DEPOSIT')
   const asked: string[] = []
   const late = later<void>()
-  let isBroken = false
+  let status = 200
   await page.route(/routing-numbers/, async (call) => {
     asked.push(call.request().url().slice(-9))
-    if (isBroken) return call.fulfill({ status: 500, json: {} })
+    if (status !== 200) return call.fulfill({ status, json: {} })
     if (asked.length === 1) await late.promise
     await call.fallback()
   })
@@ -126,22 +126,31 @@ test('a bank is looked up once for each number, whose late or missing answer cou
   await expect(bank).toHaveValue('Prairie Savings')
   late.resolve()
   await expect(next).toBeEnabled()
-  await bank.fill('My savings bank')
-  await expect(bank).toHaveValue('My savings bank')
 
-  isBroken = true
+  // Nobody has said that there is no such bank: its name can be typed.
+  status = 500
   await routing.fill('555000111')
-  await routing.blur()
-  await page.getByText('find a bank').waitFor()
-  await page.getByLabel('Account number', { exact: true }).fill('1')
-  await page.getByLabel('Account number once more').fill('1')
+  await expect(bank).toHaveValue('')
   await expect(next).toBeDisabled()
-  isBroken = false
-  await routing.press('End')
-  await routing.press('Backspace')
-  await routing.press('1')
-  await expect(bank).toHaveValue('Lakeside Credit Union')
+  await bank.fill('Lakeside')
+  await expect(next).toBeEnabled()
+  await expect(page.getByText('find a bank')).toBeHidden()
+  await bank.pressSequentially(' Union')
   expect(asked).toEqual(['123456789', '100200300', '555000111', '555000111'])
+
+  // Now somebody does.
+  status = 404
+  await bank.blur()
+  await expect(page.getByText('find a bank')).toBeVisible()
+  await expect(next).toBeDisabled()
+
+  status = 500
+  await routing.fill('123456789')
+  await bank.fill('')
+  status = 200
+  await routing.focus()
+  await routing.blur()
+  await expect(bank).toHaveValue('First Harbor Bank')
 
   // Whoever closes the sheet keeps what they have typed.
   await goOn(page, 'Continue to signature')
@@ -149,6 +158,24 @@ test('a bank is looked up once for each number, whose late or missing answer cou
   await goOn(page, 'Continue to signature')
   await sign(page)
   await expect(page).toHaveURL(/congratulations$/)
+})
+
+test('a name that was looked up goes with its number, and a typed one stays', async ({ page, backend }) => {
+  setSteps(backend.facts, 'PAYMENT_METHOD_DEPOSIT')
+  await open(page, '/onboarding/payment-method-deposit')
+  await page.route(/111000025$/, (call) => call.fulfill({ json: {} }))
+  const [routing, bank] = [page.getByLabel('Routing number', { exact: true }), page.getByLabel('Name of the bank')]
+  const next = page.getByRole('button', { name: 'Continue to signature' })
+  await fillAccount(page, '123456789')
+  await expect(bank).toHaveValue('First Harbor Bank')
+  await routing.fill('111000025')
+  await expect(bank).toHaveValue('')
+  await expect(next).toBeDisabled()
+  await bank.fill('My bank')
+  await routing.fill('11100002')
+  await routing.fill('111000025')
+  await expect(next).toBeEnabled()
+  await expect(bank).toHaveValue('My bank')
 })
 
 test('the name of the bank is the typed one or the found one, never both, and nobody signs while it is looked up', async ({

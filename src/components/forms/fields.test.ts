@@ -105,13 +105,14 @@ test.each([
   expect(await findErrors(schema, { field: value })).toEqual({ field: message })
 })
 
-test('the backend is asked once for each value, and again after a failure', async () => {
+test('the backend is asked once for each value, and again after a failure, but not while something is typed', async () => {
   const ask = vi.fn((value: string) =>
     value === 'down' ? Promise.reject(new Error()) : Promise.resolve(`no ${value}`),
   )
   const check = askOnce(ask)
   await expect(Promise.all([check('a'), check('a')])).resolves.toEqual(['no a', 'no a'])
   await expect(check('down')).rejects.toThrow()
+  await expect(check('down', { isTyping: true })).rejects.toThrow()
   await expect(check('down')).rejects.toThrow()
   expect(ask.mock.calls.flat()).toEqual(['a', 'down', 'down'])
 })

@@ -2,7 +2,7 @@ import type { AnySchema } from 'yup'
 import { errorNameOf } from '#/api/apiError.ts'
 import type { FieldState, FormFieldDescription, FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { contentOf, jsonOf, makeFormState } from '#/components/forms/formState.ts'
-import { findErrors, schemaOf } from '#/components/forms/schema.ts'
+import { findErrors, type RuleContext, schemaOf } from '#/components/forms/schema.ts'
 import { isLeaving } from '#/store/pageHistory.ts'
 
 /** Where a submission leads. */
@@ -59,11 +59,15 @@ export const makeFormEngine = () => {
   const withoutSecrets = (values: FormValues) => pick(values, (name) => !isSecret(name))
 
   /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
-  const judge = async () => {
+  const judge = async (context?: RuleContext) => {
     const own = ++judgements
-    const errors = await findErrors(options.formValidationSchema ?? schemaOf(options.fields), state.get().values)
+    const errors = await findErrors(
+      options.formValidationSchema ?? schemaOf(options.fields),
+      state.get().values,
+      context,
+    )
     // The field looks empty to its rules: what the input says of its content goes before them.
-    for (const [name, message] of Object.entries(state.get().unusable)) errors[name] = message || (errors[name] ?? '')
+    Object.assign(errors, state.get().unusable)
     if (own === judgements) state.set({ errors, isJudged: true })
     return Object.keys(errors).length === 0
   }
@@ -77,13 +81,13 @@ export const makeFormEngine = () => {
   const setFieldValue = (name: string, value: unknown) => {
     state.set({ values: { ...state.get().values, [name]: value } })
     setFieldError(name)
-    void judge()
+    void judge({ isTyping: true })
   }
 
   const setUnusable = (name: string, message?: string) => {
     const { [name]: _former, ...others } = state.get().unusable
     state.set({ unusable: message === undefined ? others : { ...others, [name]: message } })
-    void judge()
+    void judge({ isTyping: true })
   }
 
   /** A refused submission leaves the form as it was; the backend's client has told the user. */

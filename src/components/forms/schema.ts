@@ -68,11 +68,17 @@ const addFieldValidation = (shape: Shape, field: FormFieldDescription): Shape =>
 
 export const schemaOf = (fields: FormFieldDescription[]) => yup.object(fields.reduce(addFieldValidation, {}))
 
+/** What a rule hears of the moment, as its `options.context`. */
+export interface RuleContext {
+  /** Something is being typed, in this field or another. */
+  isTyping?: boolean
+}
+
 /** The first broken rule of each field. A text without a letter is no value: an optional field may be left empty. */
-export const findErrors = async (schema: yup.AnySchema, values: FormValues) => {
+export const findErrors = async (schema: yup.AnySchema, values: FormValues, context: RuleContext = {}) => {
   const errors: Partial<Record<string, string>> = {}
   try {
-    await schema.validate(removeEmptyValues(values), { abortEarly: false })
+    await schema.validate(removeEmptyValues(values), { abortEarly: false, context })
   } catch (error) {
     if (!(error instanceof yup.ValidationError)) throw error
     for (const { path, message } of error.inner) if (path) errors[path] ??= message
@@ -82,16 +88,17 @@ export const findErrors = async (schema: yup.AnySchema, values: FormValues) => {
 
 /**
  * For a rule that asks the backend: it asks once for each value, although every change of the form applies all rules.
- * A question that failed has no answer, and is asked again.
+ * A question that failed has no answer, and is asked again: once a field is left or the form is sent, not with every letter
+ * that is typed meanwhile.
  */
 export const askOnce = <Answer>(ask: (value: string) => Promise<Answer>) => {
-  let last: { value: string; answer: Promise<Answer> } | undefined
-  return (value: string) => {
-    if (last?.value === value) return last.answer
-    const asked = { value, answer: ask(value) }
+  let last: { value: string; answer: Promise<Answer>; hasFailed?: true } | undefined
+  return (value: string, { isTyping }: RuleContext = {}) => {
+    if (last?.value === value && (isTyping || !last.hasFailed)) return last.answer
+    const asked: typeof last = { value, answer: ask(value) }
     last = asked
     asked.answer.catch(() => {
-      if (last === asked) last = undefined
+      asked.hasFailed = true
     })
     return asked.answer
   }

@@ -2,6 +2,7 @@ import { type MouseEvent, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { useTranslation } from 'react-i18next'
 import { object, ref, string } from 'yup'
+import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import type { FieldState } from '#/components/forms/fieldDescription.ts'
 import { askOnce, validationText } from '#/components/forms/schema.ts'
@@ -24,7 +25,7 @@ type Account = typeof start
 function PaymentMethodDepositStep(flow: OnboardingProps) {
   const { t } = useTranslation(ns)
   const [accountType, setAccountType] = useState<AccountType>('Checking')
-  const { rules, fillInBank, isAsking } = useBankCheck()
+  const { rules, lookUp, fillInBank, isAsking } = useBankCheck()
   const { initials } = flow.userData
 
   const types = [
@@ -32,7 +33,12 @@ function PaymentMethodDepositStep(flow: OnboardingProps) {
     { value: 'Savings', name: t('directDeposit.savings') },
   ]
   const fields = useConfiguredFields(ns, FeatureName.OnboardingDirectDeposit, {
-    routingNumber: { subtitle: () => fieldHeading('.subtitle'), onChangeCallback: fillInBank },
+    routingNumber: {
+      subtitle: () => fieldHeading('.subtitle'),
+      onChangeCallback: (_event, state) => lookUp(state),
+      // After a failure it is looked up again.
+      onBlurCallback: (_event, state) => void fillInBank(state),
+    },
     accountType: {
       subtitle: () => fieldHeading('.accountType'),
       toggleButtonOptions: { buttonList: types.map((type) => ({ ...type, ariaLabel: type.name })) },
@@ -85,36 +91,48 @@ const isWhole = (routingNumber: string) => /^\d{9}$/.test(routingNumber)
 
 const nameField = 'financialInstitution'
 
-/** The bank's name, or nothing for a number that the backend doesn't know or couldn't be asked about. */
+/** The bank, or null for a number that the backend doesn't know. An outage says nothing about it. */
 const findBank = async (routingNumber: string) => {
   if (!isWhole(routingNumber)) return null
   const { tenantId } = store.getState().tenant
-  const bank = await apiService.onboardingValidateRoutingNumber(tenantId!, routingNumber).catch(() => null)
+  const bank = await apiService.onboardingValidateRoutingNumber(tenantId!, routingNumber).catch((error: unknown) => {
+    if (isOutage(error)) throw error
+    return null
+  })
   return typeof bank === 'object' ? bank : null
 }
 
 const useBankCheck = () => {
   // Every number is asked about, also half of one: after a failure the same one may be typed again.
   const [ask] = useState(() => askOnce(findBank))
-  const latest = useRef('')
+  /** The number, and the name that stood below it when it was typed. */
+  const latest = useRef<{ number?: unknown; name?: unknown }>({})
+  /** The name that was filled in: it goes with its number. */
+  const found = useRef<string>(undefined)
   // The rules still speak of the former number: nobody signs for a bank that may be another one.
   const [isAsking, setAsking] = useState(false)
 
-  const fillInBank = async (_event: unknown, { field, form }: FieldState) => {
+  const fillInBank = async ({ field, form }: FieldState) => {
     const number = field.value as string
-    const nameOf = () => form.changes()[nameField]
-    const former = nameOf()
-    latest.current = number
-    setAsking(isWhole(number))
-    const bank = await ask(number)
-    if (latest.current !== number) return
+    const bank = await ask(number).catch(() => null)
+    if (latest.current.number !== number) return
     setAsking(false)
-    // A name that was typed meanwhile stays.
-    if (!bank?.bankName || nameOf() !== former) return
-    flushSync(() => form.setFieldValue(nameField, bank.bankName))
+    const name = form.changes()[nameField]
+    // One that was typed meanwhile stays.
+    if (name && name !== latest.current.name) return
+    const newName = bank?.bankName || (name === found.current ? undefined : name)
+    if (newName === name) return
+    found.current = bank?.bankName
+    flushSync(() => form.setFieldValue(nameField, newName ?? ''))
     // Whoever is about to type it types over the found one.
     const input = document.activeElement as Partial<HTMLInputElement> | null
     if (input?.name === nameField) input.select?.()
+  }
+  const lookUp = (state: FieldState) => {
+    const number = state.field.value as string
+    latest.current = { number, name: state.form.changes()[nameField] }
+    setAsking(isWhole(number))
+    void fillInBank(state)
   }
 
   const [rules] = useState(() =>
@@ -122,8 +140,9 @@ const useBankCheck = () => {
       routingNumber: string()
         .required()
         .matches(/^\d{9}$/, validationText('exactly9digits'))
-        .test('known', validationText('pleaseCheckRoutingNumber'), async (number) => {
-          const bank = await ask(number)
+        .test('known', validationText('pleaseCheckRoutingNumber'), async (number, { options }) => {
+          // A failed question is neither a pass nor a failure.
+          const bank = await ask(number, options.context).catch(() => undefined)
           return bank !== null || !isWhole(number)
         }),
       accountNumber: string()
@@ -136,7 +155,7 @@ const useBankCheck = () => {
       financialInstitution: string().trim().required(),
     }),
   )
-  return { rules, isAsking, fillInBank: (...change: Parameters<typeof fillInBank>) => void fillInBank(...change) }
+  return { rules, isAsking, lookUp, fillInBank }
 }
 
 export { PaymentMethodDepositStep as PAYMENT_METHOD_DEPOSIT }

@@ -67,9 +67,9 @@ function SignUpForm() {
         emailAddress: string()
           .required()
           .email()
-          .test('available', async (value, { createError }) => {
+          .test('available', async (value, { createError, options }) => {
             if (!value || !string().email().isValidSync(value)) return true
-            const problem = await checkAddress(value).catch(() => notValid)
+            const problem = await checkAddress(value, options.context).catch(() => notValid)
             return problem ? createError({ message: t(problem) }) : true
           }),
         emailAddressConfirm: string()
