@@ -73,6 +73,7 @@ const english: Texts = {
     addFirstSkill: 'Add a skill',
   },
   'timesheet-details': { notSaved: 'Not saved', discard: 'Discard these hours' },
+  validation: { notPossible: "This date or time isn't possible" },
   photo: {
     turn: 'Turn',
     mirror: 'Mirror',
@@ -145,6 +146,7 @@ const french: Texts = {
     addFirstSkill: 'Ajouter une compétence',
   },
   'timesheet-details': { notSaved: 'Non enregistré', discard: 'Abandonner ces heures' },
+  validation: { notPossible: 'Cette date ou cette heure n’est pas possible' },
   photo: { turn: 'Pivoter', mirror: 'Inverser', cropArea: 'Ce qui reste de l’image', resize: 'Agrandir ou réduire' },
 }
 

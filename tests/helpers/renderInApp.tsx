@@ -12,6 +12,8 @@ const texts = {
   string: { min: 'At least {{min}}' },
   greaterOrEqualThan: 'At least {{x}}',
   lessOrEqualThan: 'At most {{x}}',
+  notPossible: 'No such date',
+  special: { missingMandatoryInformation: 'Something is missing' },
 }
 await i18next
   .use(initReactI18next)

@@ -8,6 +8,7 @@ import { useCalendarTexts } from '#/components/controls/useCalendarTexts.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { pickerFormat } from '#/components/forms/pickerFormat.ts'
 import { CalendarIcon } from '#/components/icons/fixedIcons.tsx'
+import { parseDay } from '#/i18n/dates.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 
 // Few forms need both.
@@ -69,10 +70,33 @@ export default function PickerField(props: FormFieldProps) {
     if (sections.some(isEmpty)) setUnusable(sections.every(isEmpty) ? undefined : { typed: null, reason: 'unfinished' })
   }
 
+  /** Of a year in two digits the nearest one is meant that the limits allow: a birth was, and what expires will be. */
+  const completeYear = () => {
+    const sections = field.current?.getSections() ?? []
+    const year = sections.find(({ type, value: digits }) => type === 'year' && digits && Number(digits) < 100)
+    if (!year) return
+    const pattern = sections.map(({ format }) => format).join(' ')
+    const dayIn = (century: number) => {
+      const digits = String(century + Number(year.value))
+      return parseDay(sections.map((section) => (section === year ? digits : section.value)).join(' '), pattern)
+    }
+    const first = minDate ?? (options.disablePast ? dayjs() : earliest)
+    const last = maxDate ?? (options.disableFuture ? dayjs() : latest)
+    const isAllowed = (day: Dayjs) => day.isValid() && !day.isBefore(first, 'day') && !day.isAfter(last, 'day')
+    const [meant] = [1900, 2000]
+      .map(dayIn)
+      .filter(isAllowed)
+      .toSorted((one, other) => Math.abs(one.diff()) - Math.abs(other.diff()))
+    if (meant) report(meant, { validationError: null })
+  }
+
   const problemOf = ({ reason }: Unusable) => {
-    if (reason === 'minDate') return t('greaterOrEqualThan', { x: dayjs(minDate ?? earliest).format(displayFormat) })
-    if (reason === 'maxDate') return t('lessOrEqualThan', { x: dayjs(maxDate ?? latest).format(displayFormat) })
-    return ''
+    const write = (limit: ConfigType) => ({ x: dayjs(limit).format(displayFormat) })
+    if (reason === 'minDate') return t('greaterOrEqualThan', write(minDate ?? earliest))
+    if (reason === 'maxDate') return t('lessOrEqualThan', write(maxDate ?? latest))
+    if (reason === 'disablePast') return t('greaterOrEqualThan', write(undefined))
+    if (reason === 'disableFuture') return t('lessOrEqualThan', write(undefined))
+    return t(reason === 'unfinished' ? 'special.missingMandatoryInformation' : 'notPossible')
   }
   // Of a closed field nothing is wanted.
   const problem = value || isDisabled || !unusable ? undefined : problemOf(unusable)
@@ -115,6 +139,7 @@ export default function PickerField(props: FormFieldProps) {
               if (event.currentTarget.contains(event.relatedTarget)) return
               setLeft(true)
               noticeUnfinished()
+              completeYear()
               props.onBlur?.(event as FocusEvent<HTMLInputElement>)
             },
             // The picker would mark a stored date that its limits forbid today, and not say why.

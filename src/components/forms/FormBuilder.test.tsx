@@ -232,7 +232,9 @@ test('a broken rule without a message holds the form back too', async () => {
 test.each([
   ['after its last day', '05102026', 'At most 31/12/2020'],
   ['before its first day', '05101999', 'At least 01/01/2000'],
-  ['without a day', '{Backspace}', undefined],
+  ['that never was', '29021994', 'No such date'],
+  ['of a year in two digits that is over', '05100021', 'No such date'],
+  ['without a day', '{Backspace}', 'Something is missing'],
 ])('an optional date %s holds the form back', async (_reason, typed, message) => {
   const datePickerOptions = { format: 'DD/MM/YYYY', minDate: '2000-01-01', maxDate: '2020-12-31' }
   const start = { name: 'start', label: 'start', inputType: 'date', datePickerOptions }
@@ -247,9 +249,25 @@ test.each([
   await expect.element(send).toBeEnabled()
   await type(typed)
   await expect.element(send).toBeDisabled()
-  if (message) await expect.element(screen.getByText(message)).toBeVisible()
+  await expect.element(screen.getByText(message)).toBeVisible()
   await type('05102010')
   await expect.element(send).toBeEnabled()
+})
+
+test.each([
+  ['a birth', { disableFuture: true }, '85', '1985'],
+  ['a recent birth', { maxDate: '2026-12-01' }, '05', '2005'],
+  ['an expiry', { disablePast: true }, '60', '2060'],
+])('the year of %s may have two digits', async (_what, limits, typed, year) => {
+  const datePickerOptions = { format: 'DD/MM/YYYY', ...limits }
+  const screen = await show({
+    fields: [{ name: 'day', label: 'day', inputType: 'date', datePickerOptions }, text('city')],
+  })
+  await screen.getByRole('spinbutton').first().click()
+  await userEvent.keyboard(`0501${typed}`)
+  await screen.getByLabelText('city').click()
+  await expect.element(screen.getByRole('group', { name: 'day' })).toHaveTextContent(`05/01/${year}`)
+  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
 })
 
 test('a date that cannot be used holds nothing back once its field is closed', async () => {
