@@ -291,6 +291,28 @@ for (const { what, hours } of [
     await expect.poll(() => todayOf(backend.facts).startTime).toBe(at(0, '00:15').toISOString())
   })
 
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'Atlantic/Cape_Verde' })
+
+  test('a check-in is recorded on its day where the backend writes days as midnight in UTC', async ({
+    page,
+    backend,
+  }) => {
+    const yesterday = addYesterday(backend.facts, { weekDay: `${dayIn(-1)}.000Z` })
+    const today = todayOf(backend.facts)
+    today.weekDay += '.000Z'
+    await page.clock.setFixedTime(new Date(`${inDays(0)}T01:30:00.000Z`))
+    await openAs(page, 'associate', '/job/check-in/s1')
+    await press(page, 'Check in')
+    await expect(page.getByRole('heading', { name: dayjs(inDays(0)).format('ddd DD MMM') })).toBeVisible()
+    await press(page, 'Save and return')
+    await expect
+      .poll(() => today)
+      .toMatchObject({ weekDay: `${dayIn(0)}.000Z`, startTime: `${inDays(0)}T01:30:00.000Z` })
+    expect(yesterday.startTime).toBeNull()
+  })
+})
+
 test('a check-in goes out at once, and its place as soon as the phone knows that', async ({ page, backend }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
   Object.assign(config!, { enableCheckInOutGeolocation: true })

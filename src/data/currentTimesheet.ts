@@ -3,6 +3,7 @@ import { apiService } from '#/api/apiService.ts'
 import { quiet } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { type DayChange, dayRecords, fetchTimesheetList, sendDay } from '#/data/timesheets.ts'
+import { calendarDay } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
@@ -15,7 +16,7 @@ export interface CurrentHours {
   blankYesterday?: TimesheetDetail
 }
 
-const isDay = (day: string | undefined, date: Dayjs) => Boolean(day) && date.isSame(day, 'day')
+const isDay = (day: string, date: Dayjs) => calendarDay(day).isSame(date, 'day')
 
 /** Timesheets write the end of a night on the date of its start. */
 const lastsIntoToday = ({ startTime, endTime }: TimesheetDetail, today: Dayjs) =>

@@ -2,7 +2,7 @@ import { apiService } from '#/api/apiService.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { wait } from '#/lib/wait.ts'
 import { changed, saveRecord, savesOf, unsavedEntry, whenSaved } from '#/store/knownRecords.ts'
@@ -65,7 +65,7 @@ export const sendDay = (tenantId: number, userId: string, day: DayChange, extras
 
 /** A failure is told with the day's name. What was typed stays known to `unsavedDay`. */
 export const saveDay = (tenantId: number, userId: string, day: TimesheetDetail, saving?: DaySaving) => {
-  const toast = { title: 'common:error.overlapping', message: formatDate(day.weekDay, 'dddd DD MMMM') }
+  const toast = { title: 'common:error.overlapping', message: formatDate(calendarDay(day.weekDay), 'dddd DD MMMM') }
   return sendDay(tenantId, userId, day, { onErrorToast: async () => toast }, { entry: day, ...saving })
 }
 

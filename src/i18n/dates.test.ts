@@ -3,6 +3,8 @@ import 'dayjs/locale/fr-ca'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { loadNames } from '#/i18n/dateLocales.ts'
 import {
+  bookingPhase,
+  calendarDay,
   formatDate,
   formatRelativeDate,
   getDateFormat,
@@ -46,6 +48,27 @@ test.each([
   { text: null, day: undefined },
 ])('the day in $text is $day', ({ text, day }) => {
   expect(readDay(text)?.format('YYYY-MM-DD')).toBe(day)
+})
+
+test.each([
+  ['Europe/Warsaw', '2026-12-24T23:00:00.000Z'],
+  ['America/Toronto', '2026-12-25T05:00:00.000Z'],
+  ...['Europe/Warsaw', 'America/Toronto'].flatMap((zone) =>
+    ['2026-12-25T00:00:00', '2026-12-25', '2026-12-25T00:00:00.000Z', '2026-12-25T00:00:00+00:00'].map((text) => [
+      zone,
+      text,
+    ]),
+  ),
+])('in %s the record of Christmas Day says %s', (zone, text) => {
+  const own = process.env.TZ
+  process.env.TZ = zone
+  const [christmas, before] = [new Date(2026, 11, 25, 12), new Date(2026, 11, 24, 12)]
+  expect(calendarDay(text).format('YYYY-MM-DD HH:mm')).toBe('2026-12-25 00:00')
+  vi.setSystemTime(christmas)
+  expect(bookingPhase({ checkIn: text, checkOut: text })).toBe('current')
+  vi.setSystemTime(before)
+  expect(bookingPhase({ checkIn: text })).toBe('upcoming')
+  process.env.TZ = own
 })
 
 test('dates are sent with English names, shown with those of the language, and read in both', () => {

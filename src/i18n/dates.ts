@@ -68,9 +68,16 @@ export const readDay = (text?: string | null) => {
 export const writeDay = (day: Dayjs, former?: string | null) =>
   former && readDay(former)?.isSame(day, 'day') ? former : `${day.format('YYYY-MM-DD')}T12:00:00.000Z`
 
+/**
+ * The day that a record's text means, as of a timesheet or an absence: midnight without a zone or in UTC is the day that it
+ * shows, any other moment the day on the phone.
+ */
+export const calendarDay = (text?: string | null) =>
+  dayjs(text?.replace(/T00:00(:00(\.0+)?)?(Z|\+00:?00)$/, '') || null).startOf('day')
+
 /** "12 Dec 2026 - 14 Dec 2026", or one date where the other is missing or the same. */
 export const formatPeriod = (start?: string | null, end?: string | null, format?: string) =>
-  [...new Set([formatDate(start, format), formatDate(end, format)])].filter(Boolean).join(' - ')
+  [...new Set([start, end].map((text) => formatDate(calendarDay(text), format)))].filter(Boolean).join(' - ')
 
 /** The whole units from the date to the other, positive when it lies before. */
 const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: ManipulateType = 'days') =>
@@ -100,10 +107,11 @@ interface Booking {
 
 /** By the days of the phone's calendar; nothing for a booking whose first day can't be read. */
 export const bookingPhase = ({ checkIn, checkOut }: Booking) => {
-  if (!dayjs(checkIn ?? null).isValid()) return undefined
+  const firstDay = calendarDay(checkIn)
+  if (!firstDay.isValid()) return undefined
   const today = dayjs()
-  if (checkOut && today.isAfter(checkOut, 'day')) return 'past'
-  return today.isBefore(checkIn, 'day') ? 'upcoming' : 'current'
+  if (today.isAfter(calendarDay(checkOut), 'day')) return 'past'
+  return today.isBefore(firstDay, 'day') ? 'upcoming' : 'current'
 }
 
 /** Sorts bookings into those whose last day is over, those that have begun and those to come. */

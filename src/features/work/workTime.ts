@@ -1,3 +1,4 @@
+import { calendarDay } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 /**
@@ -25,7 +26,7 @@ export const minutesToDuration = (total: number) => {
 /** A clock time of that day: where a time field shows a duration, or holds what was picked for another day. */
 export const clockTimeOn = (weekDay: string, minutes: number) => {
   const twoDigits = (value: number) => String(value).padStart(2, '0')
-  return `${weekDay.slice(0, 10)}T${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
+  return `${calendarDay(weekDay).format('YYYY-MM-DD')}T${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
 }
 
 /** The minutes since midnight on the clock that the text shows. */

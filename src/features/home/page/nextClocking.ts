@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
@@ -9,9 +9,8 @@ const atTime = (time: string | undefined, day: dayjs.Dayjs) =>
 /** When the associate checks in or out next, as a text's key and its date; nothing when the assignment has ended. */
 export const nextClocking = (assignment: Assignment, detail?: TimesheetDetail) => {
   const { contractedStartTime, contractedEndTime, checkOut } = assignment
-  if (!detail || !formatDate(detail.weekDay) || (detail.endTime && checkOut && dayjs().isSame(checkOut, 'day')))
-    return undefined
-  const day = dayjs(detail.weekDay)
+  const day = calendarDay(detail?.weekDay)
+  if (!detail || !day.isValid() || (detail.endTime && dayjs().isSame(calendarDay(checkOut), 'day'))) return undefined
   if (detail.startTime && !detail.endTime) {
     const end = formatDate(contractedEndTime, 'HH:mm')
     const isNextMorning = end && end < formatDate(detail.startTime, 'HH:mm')

@@ -16,11 +16,12 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { Palette } from '#/components/text/palette.ts'
 import { useAbsences } from '#/data/absences.ts'
 import { useAssignments } from '#/data/assignments.ts'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 
-const written = (date?: string) => formatDate(date, 'DD MMM YYYY')
+const dateFormat = 'DD MMM YYYY'
+const written = (day?: string) => formatDate(calendarDay(day), dateFormat)
 
 /** The absences that the associate has asked for. */
 export function AbsencesScreen() {
@@ -79,7 +80,7 @@ function RequestCard({ request, open }: { request: AbsenceRequest; open: (id: st
       marks={caseNumber && <ChatBubbleOutline fontSize="small" />}
       arrow={isApproved ? <ArrowForwardIcon fillColor={Palette.base.lightSilver} /> : undefined}
       onClick={isApproved ? undefined : () => open(id)}
-      left={written(createdAt)}
+      left={formatDate(createdAt, dateFormat)}
       right={status}
     />
   )

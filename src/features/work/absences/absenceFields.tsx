@@ -6,7 +6,7 @@ import type { FieldState, FormFieldDescription } from '#/components/forms/fieldD
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import { Loaded } from '#/components/results/Loaded.tsx'
 import { countDays, dayText, unitOf } from '#/features/work/absences/absenceRules.ts'
-import { formatPeriod, getLongDateFormat } from '#/i18n/dates.ts'
+import { calendarDay, formatDate, formatPeriod, getLongDateFormat } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { AbsenceValues, EnabledAbsenceType } from '#/lib/records/absence.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
@@ -27,6 +27,9 @@ interface AbsenceChoices {
   attachments: ReactNode
 }
 
+/** As the calendar shows it, whatever time and zone the text has. */
+const isoDay = (text: unknown) => formatDate(calendarDay(text as string), 'YYYY-MM-DD')
+
 /** The fields of an absence request. */
 export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] => {
   const { t, isStored, offered, assignment, types, enabledTypes, type, isCountKnown, startDate, attachments } = choices
@@ -41,14 +44,15 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
   }
   const day = (name: string, label: string, minDate = assignment?.checkIn): FormFieldDescription => ({
     name,
+    textOf: isoDay,
     label,
     isRequired: true,
     isDisabled: !isCountKnown,
     inputType: 'date',
     datePickerOptions: {
       format: getLongDateFormat(),
-      minDate,
-      maxDate: assignment?.checkOut ?? undefined,
+      minDate: minDate && isoDay(minDate),
+      maxDate: assignment?.checkOut ? isoDay(assignment.checkOut) : undefined,
     },
     onChangeCallback: takeDay,
   })

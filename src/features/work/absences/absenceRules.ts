@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import * as yup from 'yup'
 import { validationText } from '#/components/forms/schema.ts'
-import { readDay } from '#/i18n/dates.ts'
+import { calendarDay } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { AbsenceValues, EnabledAbsenceType, UserBalance } from '#/lib/records/absence.ts'
 import type { Translate } from '#/lib/translate.ts'
@@ -17,23 +17,22 @@ export const dayText = (day: Dayjs) => String(day.startOf('day').hour(12).toDate
 /** Absences can be asked for at assignments that have begun, and at those that aren't over. */
 export const isOffered = ({ checkIn, checkOut }: Assignment) => {
   const today = dayjs()
-  const hasBegun = Boolean(checkIn) && !today.isBefore(checkIn, 'day')
-  return hasBegun || (Boolean(checkOut) && !today.isAfter(checkOut, 'day'))
+  const hasBegun = Boolean(checkIn) && !today.isBefore(calendarDay(checkIn), 'day')
+  return hasBegun || (Boolean(checkOut) && !today.isAfter(calendarDay(checkOut), 'day'))
 }
 
 export const unitOf = ({ unitType, eventRequestType }: Offer = {}) => unitType ?? eventRequestType?.unitType
 
-const startOf = (day?: string) => dayjs(day || null).startOf('day')
-
 /** The calendar days of a period, both ends included, whatever times they carry. Not a number while one is missing. */
-const lengthOf = ({ startDate, endDate }: Partial<Period>) => startOf(endDate).diff(startOf(startDate), 'day') + 1
+const lengthOf = ({ startDate, endDate }: Partial<Period>) =>
+  calendarDay(endDate).diff(calendarDay(startDate), 'day') + 1
 
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 
 /** What a calendar day is to an assignment. Without one of its lists no day is anything. */
 const kindOfDay = (day: Dayjs, { holidays = [], recurrenceDays = [] }: Partial<Assignment>) => {
   if (!holidays || !recurrenceDays) return undefined
-  if (holidays.some(({ date, status }) => status === 'active' && readDay(date)?.isSame(day, 'day'))) return 'holiday'
+  if (holidays.some(({ date, status }) => status === 'active' && calendarDay(date).isSame(day, 'day'))) return 'holiday'
   return recurrenceDays.includes(weekdays[day.day()]!) ? 'weekday' : undefined
 }
 
@@ -44,7 +43,7 @@ export const countDays = (period: Period, type: Offer, assignment: Partial<Assig
     return (!type.filterByExpectedWorkingDays || kind) && (!type.subtractHolidays || kind !== 'holiday')
   }
   const days = Array.from({ length: Math.max(0, lengthOf(period)) }, (_, index) =>
-    startOf(period.startDate).add(index, 'day'),
+    calendarDay(period.startDate).add(index, 'day'),
   )
   return days.filter(counts).length
 }
@@ -61,8 +60,8 @@ const isPossible = (amount: number, unit: string | undefined, period: Period) =>
 export const absenceSchema = (t: Translate, type?: Offer, { checkIn, checkOut }: Partial<Assignment> = {}) => {
   const unit = unitOf(type)
   const isWithin = (text?: string) => {
-    const day = dayjs(text ?? null)
-    return !checkIn || !checkOut || !day.isValid() || !(day.isBefore(checkIn, 'day') || day.isAfter(checkOut, 'day'))
+    const day = calendarDay(text)
+    return !checkIn || !checkOut || !(day.isBefore(calendarDay(checkIn)) || day.isAfter(calendarDay(checkOut)))
   }
   const choice = yup.string().required().max(255)
   const date = yup.string().required().test('within', t('dateValidation'), isWithin)

@@ -19,7 +19,7 @@ import {
 } from '#/features/work/assignments/AssignmentSections.tsx'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
 import { useAssignmentConfig } from '#/features/work/workConfig.ts'
-import { formatDate, formatPeriod, splitBookingsByDay } from '#/i18n/dates.ts'
+import { formatPeriod, splitBookingsByDay } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
@@ -44,9 +44,9 @@ export function MyAssignmentsScreen() {
   useLeaveOnFailure(assignments, () => navigate(backPath, { replace: true }))
 
   const periodOf = ({ checkIn, checkOut }: Assignment) =>
-    checkOut && formatDate(checkOut) !== formatDate(checkIn)
+    checkOut && formatPeriod(checkOut) !== formatPeriod(checkIn)
       ? formatPeriod(checkIn, checkOut)
-      : `${t('common:startDate')} - ${formatDate(checkIn)}`
+      : `${t('common:startDate')} - ${formatPeriod(checkIn)}`
   const isTappable = !assignmentCardAreReadonly || navigateToJobDetails
 
   return (

@@ -13,7 +13,7 @@ import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
 import { noHours } from '#/features/work/check-in/checkInHours.ts'
 import { placesOf, useDevicePosition } from '#/features/work/check-in/positions.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
 import { wait } from '#/lib/wait.ts'
@@ -74,7 +74,7 @@ export function CheckInHoursScreen() {
   return (
     <PageLayout
       header={closableHeader('check-in-hours', {
-        customScreenName: formatDate(day?.weekDay ?? now, 'ddd DD MMM'),
+        customScreenName: formatDate(day ? calendarDay(day.weekDay) : now, 'ddd DD MMM'),
         color: 'primary',
         closeClickHandler: () => void goBack(),
       })}

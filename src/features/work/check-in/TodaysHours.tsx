@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { SkeletonBar } from '#/components/lists/SkeletonBar.tsx'
@@ -8,7 +7,7 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useCurrentHours } from '#/data/currentTimesheet.ts'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
@@ -25,12 +24,12 @@ export function TodaysHours({ assignmentId, today, isOver }: TodaysHoursProps) {
   return (
     <Loaded isPart from={current} placeholder={<SkeletonBar height={87} width="100%" />} empty={<></>}>
       {({ timesheets, days: all }) => {
-        const days = isOver ? all.filter(({ weekDay }) => dayjs(weekDay).isBefore(today, 'day')) : all
+        const days = isOver ? all.filter(({ weekDay }) => calendarDay(weekDay).isBefore(today, 'day')) : all
         return days.map((day) => (
           <CheckInHours
             key={day.id}
             day={day}
-            title={days.length > 1 ? formatDate(day.weekDay, 'ddd DD MMM') : undefined}
+            title={days.length > 1 ? formatDate(calendarDay(day.weekDay), 'ddd DD MMM') : undefined}
             status={timesheets.find(({ id }) => id === day.timesheetId)?.status}
             path={`/job/check-in/${assignmentId}/hours/${day.id}`}
           />

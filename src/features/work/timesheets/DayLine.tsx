@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { BrandArrow } from '#/components/icons/BrandArrow.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { calculateWorkingHours, shortWorkingTime } from '#/features/work/workTime.ts'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
@@ -42,7 +42,7 @@ export function DayLine({ day, isRefused, onOpen }: DayLineProps) {
   const content = (
     <>
       <AppTypography component="span" variant="body2" sx={{ whiteSpace: 'nowrap' }}>
-        {formatDate(day.weekDay, 'ddd DD MMM')}
+        {formatDate(calendarDay(day.weekDay), 'ddd DD MMM')}
       </AppTypography>
       <AppTypography component="span" variant="body2">
         {total !== undefined && shortWorkingTime(total)}

@@ -20,7 +20,7 @@ import {
 } from '#/features/work/timesheets/dayHours.ts'
 import { WorkedTime } from '#/features/work/WorkedTime.tsx'
 import { useTimesheetsConfig } from '#/features/work/workConfig.ts'
-import { formatDate } from '#/i18n/dates.ts'
+import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import { AbsenceReason } from '#/lib/enumerations.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
@@ -72,7 +72,7 @@ export function WorkingHoursEditor({ day, onClose, onDiscard, ...actions }: Work
   return (
     <PageLayout
       header={closableHeader('workingHours', {
-        customScreenName: formatDate(day.weekDay, 'dddd DD MMMM'),
+        customScreenName: formatDate(calendarDay(day.weekDay), 'dddd DD MMMM'),
         color: 'primary',
         closeClickHandler: onClose,
       })}

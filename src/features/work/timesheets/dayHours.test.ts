@@ -55,6 +55,17 @@ test('the day gets the picked times on its own date, and keeps what was not chan
 })
 
 test.each([
+  ['Europe/Warsaw', '2026-12-24T23:00:00.000Z'],
+  ['America/Toronto', '2026-12-25T00:00:00.000Z'],
+])('in %s hours typed for the day %s are those of Christmas Day', (zone, weekDay) => {
+  const own = process.env.TZ
+  process.env.TZ = zone
+  const written = writeHours({ id: 'd1', weekDay }, edited({}))
+  expect(written).toMatchObject({ weekDay, startTime: '2026-12-25T08:00', endTime: '2026-12-25T16:00' })
+  process.env.TZ = own
+})
+
+test.each([
   [at(22), at(6), true],
   [at(5, 30), at(13, 30), true],
   [at(6), at(14), false],

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs'
-import { bookingPhase } from '#/i18n/dates.ts'
+import { bookingPhase, calendarDay } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { Timesheet } from '#/lib/records/timesheet.ts'
 
@@ -30,7 +29,7 @@ export const periodText = ({ startDate, endDate }: Timesheet, locale: string) =>
     }
   }
   return [startDate, endDate]
-    .map((text) => dayjs(text ?? null))
+    .map(calendarDay)
     .filter((date) => date.isValid())
     .map((date) => `${date.format('DD')} ${monthOf(date.toDate())} ${date.format('YYYY')}`)
     .join(' - ')
