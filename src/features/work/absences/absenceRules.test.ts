@@ -1,5 +1,6 @@
+import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import { absenceSchema, balanceText, countDays, isOffered } from '#/features/work/absences/absenceRules.ts'
+import { absenceSchema, balanceText, countDays, dayText, isOffered } from '#/features/work/absences/absenceRules.ts'
 import { findErrors } from '#/components/forms/schema.ts'
 import type { EnabledAbsenceType } from '#/lib/records/absence.ts'
 
@@ -36,6 +37,17 @@ test.each([
   expect(countDays({ startDate, endDate }, {})).toBe(5)
   process.env.TZ = own
 })
+
+test.each(['Pacific/Auckland', 'Europe/Warsaw', 'Pacific/Honolulu'])(
+  'a day chosen in %s is the same in UTC',
+  (zone) => {
+    const own = process.env.TZ
+    process.env.TZ = zone
+    const sent = ['2026-01-11', '2026-07-11'].map((day) => new Date(dayText(dayjs(day))).toISOString().slice(0, 10))
+    expect(sent).toEqual(['2026-01-11', '2026-07-11'])
+    process.env.TZ = own
+  },
+)
 
 const request = { assignmentId: 's1', eventRequestTypeId: 't1', startDate: monday, endDate: wednesday }
 const errorsOf = (values: object, type: Partial<EnabledAbsenceType>, assignment = {}) =>

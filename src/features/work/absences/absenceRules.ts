@@ -11,8 +11,8 @@ type Period = Pick<AbsenceValues, 'startDate' | 'endDate'>
 
 type Offer = Partial<EnabledAbsenceType>
 
-/** A chosen day as the backend takes it. Noon keeps it the same day in other zones. */
-export const dayText = (day: Dayjs) => String(day.startOf('day').hour(12).toDate())
+/** A chosen day as the backend takes it. One in the afternoon is the same day in UTC wherever a tenant works. */
+export const dayText = (day: Dayjs) => String(day.startOf('day').hour(13).toDate())
 
 /** Absences can be asked for at assignments that have begun, and at those that aren't over. */
 export const isOffered = ({ checkIn, checkOut }: Assignment) => {
