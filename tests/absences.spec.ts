@@ -107,6 +107,17 @@ test('a change of the files that is still being saved counts for the next save',
   expect(files.map(({ filename }) => filename)).toEqual(['other.pdf'])
 })
 
+test('a request that was stored without files opens, and takes its first', async ({ page, backend }) => {
+  const stored = backend.facts.eventRequests.find(({ id }) => id === 'e2')!
+  stored.eventRequestAttachments = null
+  await openAs(page, 'associate', '/event-requests/e2')
+  await addFile(page, 'Add a document', 'letter.pdf')
+  await press(page, 'Update')
+  await expect
+    .poll(() => stored.eventRequestAttachments?.[0]?.attachment.urls)
+    .toMatchObject([{ filename: 'letter.pdf' }])
+})
+
 test('what was typed and picked for one request never reaches another', async ({ page, backend }) => {
   await openAs(page, 'associate', '/event-requests/e2')
   await page.getByLabel('Amount').fill('7')

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { useKeptRead } from '#/components/hooks/useKeptRead.ts'
 import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { newEntry, newFiles, saveNew, sendOnce } from '#/data/sendOnce.ts'
+import { calendarDay } from '#/i18n/dates.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
 import { changed, saveRecord, without } from '#/store/knownRecords.ts'
 
@@ -25,8 +25,9 @@ export const useAbsence = (id: string | null) =>
     { record: name },
   )
 
-const filesOf = ({ eventRequestAttachments = [] }: AbsenceRequest) =>
-  eventRequestAttachments.flatMap(({ attachment }) => attachment.urls)
+/** The stored files of a request. One without files may say so with null. */
+export const filesOf = (groups: AbsenceRequest['eventRequestAttachments']) =>
+  (groups ?? []).flatMap(({ attachment }) => attachment.urls)
 
 /** `values` are those that the body says. It names the files that stay, of those that the request has by then. */
 export const saveAbsence = (
@@ -43,7 +44,7 @@ export const saveAbsence = (
           (all) => all,
           (one) =>
             one.eventRequestTypeId === values.eventRequestTypeId &&
-            dayjs(one.startDate).isSame(values.startDate, 'day'),
+            calendarDay(one.startDate).isSame(calendarDay(values.startDate), 'day'),
         ),
       })
     : saveRecord(
@@ -60,7 +61,7 @@ export const saveAbsence = (
               sent: files.length > 0 && [values, files.map((file) => file.name)],
               load: () => apiService.fetchEventRequest(tenantId, userId, id),
               before: newest,
-              find: newFiles(files, filesOf),
+              find: newFiles(files, ({ eventRequestAttachments }) => filesOf(eventRequestAttachments)),
             },
           )
         },

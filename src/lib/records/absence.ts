@@ -35,7 +35,7 @@ export interface AbsenceValues {
   assignmentId: string
   /** "Approved" locks a request. */
   status: string
-  eventRequestAttachments?: AbsenceAttachment[]
+  eventRequestAttachments?: AbsenceAttachment[] | null
   amountModified: boolean
   /** The support case in which the request is talked over. */
   caseNumber?: string

@@ -7,13 +7,14 @@ import { AttachedFiles } from '#/components/documents/AttachedFiles.tsx'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { waitingForm } from '#/components/documents/waitingForm.ts'
 import { useVisitForm } from '#/components/forms/visitForm.ts'
+import { filesOf } from '#/data/absences.ts'
 import { withoutFiles } from '#/features/work/absences/absenceRequest.ts'
 import { attachmentExtensions } from '#/features/work/absences/attachmentUpload.ts'
 import type { AbsenceValues } from '#/lib/records/absence.ts'
 import { useAppSelector } from '#/store/store.ts'
 
 /** The files of a request, where the tenant takes some. A stored one goes with the next save. */
-export function Attachments({ groups = [] }: { groups?: AbsenceValues['eventRequestAttachments'] }) {
+export function Attachments({ groups }: { groups?: AbsenceValues['eventRequestAttachments'] }) {
   const { t } = useTranslation('event-requests')
   const navigate = useNavigate()
   const { pathname, key } = useLocation()
@@ -29,7 +30,7 @@ export function Attachments({ groups = [] }: { groups?: AbsenceValues['eventRequ
         {t('addDocument')}
       </SourceButton>
       <AttachedFiles
-        stored={groups.flatMap(({ attachment }) => attachment.urls)}
+        stored={filesOf(groups)}
         onRemoveStored={(file) => engine.setFieldValue('eventRequestAttachments', withoutFiles(groups, [file]))}
       />
     </Grid>

@@ -1,3 +1,4 @@
+import { filesOf } from '#/data/absences.ts'
 import type { AbsenceRequest, AbsenceValues } from '#/lib/records/absence.ts'
 import type { StoredFile } from '#/lib/records/user.ts'
 
@@ -27,8 +28,6 @@ export const storedRequest = (request: AbsenceRequest): AbsenceValues => ({
 })
 
 type Attachments = AbsenceValues['eventRequestAttachments']
-
-const filesOf = (groups: Attachments = []) => groups.flatMap(({ attachment }) => attachment.urls)
 
 const isAmong = (files: StoredFile[], { id }: StoredFile) => files.some((file) => file.id === id)
 
