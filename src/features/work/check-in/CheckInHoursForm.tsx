@@ -5,7 +5,7 @@ import { ActionButton } from '#/components/controls/ActionButton.tsx'
 import { Column } from '#/components/page/Column.tsx'
 import {
   type CheckInTimes,
-  isLastEvening,
+  isDayBefore,
   isSettled,
   judgeTimes,
   readTimes,
@@ -19,7 +19,7 @@ import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 interface CheckInHoursFormProps extends Recording {
   day: TimesheetDetail
-  /** Takes the hours when they turn out to have begun last evening. */
+  /** Takes the hours when they turn out to have begun the day before. */
   blankYesterday?: TimesheetDetail
   isClosed: boolean
   /** Gets a new day that has the times; nothing where there is no day for them. */
@@ -33,7 +33,7 @@ export function CheckInHoursForm({ day, blankYesterday, isClosed, save, ...recor
   const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
   const recorded = readTimes(day, recording)
   const times = { ...recorded, ...edits }
-  const target = isLastEvening(day, times, recording.now) ? blankYesterday : day
+  const target = isDayBefore(day, times, recording.now) ? blankYesterday : day
   const { worked, isTooShort, rangeError } = judgeTimes(target ?? day, times, recording.now)
   const isFixed = (time?: string | null) => Boolean(time) && !day.timesheet?.assignment?.associatesEditTimestamp
 

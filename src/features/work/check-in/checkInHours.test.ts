@@ -1,6 +1,8 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import dayjs from 'dayjs'
+import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 import {
   type CheckInTimes,
+  isDayBefore,
   isSettled,
   judgeTimes,
   readTimes,
@@ -182,6 +184,65 @@ test.each<{
   const times = { ...readTimes(day, recording), ...edits }
   expect(judgeTimes(day, times, recording.now)).toMatchObject({ rangeError: undefined, isTooShort: false, worked })
   expect(writeTimes(day, times, recording)).toMatchObject(sent)
+})
+
+/** On some of the nights from the 9th to the 11th the clocks change, back or ahead. */
+describe.each([
+  ['America/Toronto', '2026-03-08'],
+  ['America/Toronto', '2026-03-07'],
+  ['America/Toronto', '2026-11-01'],
+  ['Europe/Warsaw', '2026-03-28'],
+  ['Pacific/Auckland', '2026-04-05'],
+  ['Pacific/Auckland', '2026-01-10'],
+])('in %s, when the 10th is %s', (zone, tenth) => {
+  /** "11 06:10" */
+  const on = (text: string) => {
+    const [date, time] = text.split(' ') as [string, string]
+    const day = dayjs(tenth).add(Number(date) - 10, 'day')
+    return dayjs(`${day.format('YYYY-MM-DD')}T${time}`)
+  }
+  const minutes = (time?: string) => (time ? Number(time.slice(0, 2)) * 60 + Number(time.slice(3)) : null)
+
+  test.each<[opened: string, recorded: string | null, typed: string, stored: string, day?: string]>([
+    ['10 14:00', null, '22:00 06:00', '09 22:00, 10 06:00', '09'],
+    ['10 10:30', null, '22:00 06:00', '09 22:00, 10 06:00', '09'],
+    ['10 17:30', null, '22:00 06:00', '09 22:00, 10 06:00', '09'],
+    ['11 12:00', '11 08:00', '22:00 06:00', '10 22:00, 11 06:00', '10'],
+    ['11 06:10', '10 18:05', '06:00 18:00', '10 06:00, 10 18:00'],
+    ['11 02:30', null, '14:00 22:00', '10 14:00, 10 22:00', '10'],
+    ['10 23:50', null, '00:00', '11 00:00'],
+    ['10 06:50', null, '07:00 17:30', '10 07:00, 10 17:30'],
+    ['10 06:30', null, '07:00 19:00', '10 07:00, 10 19:00'],
+    ['10 06:00', null, '09:00 17:00', '10 09:00, 10 17:00'],
+    ['10 21:50', null, '22:00 06:00', '10 22:00, 11 06:00'],
+    ['10 18:40', null, '19:00 07:00', '10 19:00, 11 07:00'],
+    ['10 23:50', null, '07:00 15:00', '10 07:00, 10 15:00'],
+    ['10 23:50', null, '07:00', '10 07:00'],
+    ['11 00:10', '10 23:50', '00:00', '11 00:00'],
+    ['11 08:00', '10 23:50', '00:00 08:00', '11 00:00, 11 08:00'],
+    ['11 00:20', '11 00:10', '23:00', '10 23:00', '10'],
+    ['11 06:10', '10 22:04', '22:00 06:00', '10 22:00, 11 06:00'],
+    // A correction of what was just said, and the end of a shift whose start was typed alone.
+    ['10 23:55', '11 00:00', '23:45', '10 23:45'],
+    ['11 06:10', '10 22:04', '00:30 06:00', '11 00:30, 11 06:00'],
+    ['10 14:05', '10 22:00', '22:00 06:00', '09 22:00, 10 06:00', '09'],
+  ])('at %s, with a check-in at %s, %s is %s', (opened, recorded, typed, stored, recordedIn) => {
+    process.env.TZ = zone
+    const dayOn = (date: string): TimesheetDetail => ({ id: date, weekDay: on(`${date} 00:00`).format('YYYY-MM-DD') })
+    const [today, yesterday] = [opened.slice(0, 2), String(Number(opened.slice(0, 2)) - 1).padStart(2, '0')]
+    const shown = {
+      ...dayOn(recorded && recorded < today ? yesterday : today),
+      startTime: recorded && on(recorded).toISOString(),
+    }
+    const recording = { now: on(opened).toDate() }
+    const [checkIn, checkOut] = typed.split(' ').map(minutes)
+    const times = { ...none, checkIn: checkIn!, checkOut: checkOut ?? null }
+    const target = isDayBefore(shown, times, recording.now) ? dayOn(yesterday) : shown
+    const { id, startTime, endTime } = writeTimes(target, times, recording)
+    const written = [startTime, endTime].flatMap((time) => (time ? dayjs(time).format('YYYY-MM-DD HH:mm') : []))
+    expect(written).toEqual(stored.split(', ').map((time) => on(time).format('YYYY-MM-DD HH:mm')))
+    expect(id).toBe(recordedIn ?? shown.id)
+  })
 })
 
 test.each<[Partial<CheckInTimes>, boolean]>([

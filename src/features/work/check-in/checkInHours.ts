@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { isWhole, type TimeEntry } from '#/features/work/TimeField.tsx'
 import { durationToMinutes, minutesToDuration } from '#/features/work/workTime.ts'
+import { calendarDay } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 
 /** What the form of today's hours holds: times on the phone's clock, and the length of the break. */
@@ -44,39 +45,53 @@ export const readTimes = (day: TimesheetDetail, { now, useTimeBreak, isBreak }: 
   }
 }
 
-/** In minutes. A time that seems to lie further off than this is that of the day before or after. */
-const halfDay = 12 * 60
+const hour = 60
+const halfDay = 12 * hour
+
+/** As the clock counts them, also in a night in which it is changed. */
+const minutesBetween = (start: ConfigType, end: ConfigType) => dayjs(end).diff(start, 'day', true) * 24 * hour
 
 /**
- * Which moment each time on the clock is: the first such time from the check-in on, and for the check-in itself that of its
- * day. A time that nobody has changed stays the instant that it was, also where a clock shows it twice that night.
+ * Which moment each time on the clock is: for the check-in that of its day, for the others the first one after it. A time that
+ * nobody has changed stays the instant that it was, also where a clock shows it twice that night.
  */
 const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
-  const find = (entry: TimeEntry, recorded: string | null | undefined, start: Dayjs | null) => {
+  const on = (date: Dayjs, entry: number) => date.hour(Math.floor(entry / 60)).minute(entry % 60)
+  const findStart = (entry: TimeEntry) => {
+    if (!isWhole(entry)) return null
+    const known = day.startTime || now.toISOString()
+    if (minutesOf(known) === entry) return known
+    const date = calendarDay(day.weekDay)
+    const nextDay = on(date.add(1, 'day'), entry)
+    // Who checks in at 23:50 for midnight means the one that follows. A correction may lie further off.
+    const isAfterMidnight = minutesBetween(known, nextDay) <= (day.startTime ? 3 * hour : hour)
+    return (isAfterMidnight ? nextDay : on(date, entry)).toISOString()
+  }
+  const startTime = findStart(times.checkIn)
+  const start = startTime ? dayjs(startTime).startOf('minute') : null
+  const find = (entry: TimeEntry, recorded?: string | null) => {
     if (!isWhole(entry) || !start) return null
     const known = recorded || now.toISOString()
     if (minutesOf(known) === entry && !start.isAfter(known)) return known
-    const on = (date: Dayjs) => date.hour(Math.floor(entry / 60)).minute(entry % 60)
-    return (on(start).isBefore(start) ? on(start.add(1, 'day')) : on(start)).toISOString()
+    return (on(start, entry).isBefore(start) ? on(start.add(1, 'day'), entry) : on(start, entry)).toISOString()
   }
-  const onItsDay = find(times.checkIn, day.startTime, dayjs(day.startTime || day.weekDay).startOf('day'))
-  const nextDay = dayjs(onItsDay).add(1, 'day')
-  // Who checked in at 23:50 for midnight means the one that followed.
-  const isAfterMidnight = dayjs(day.startTime ?? null).diff(onItsDay, 'minutes') > halfDay && !nextDay.isAfter(now)
-  const startTime = isAfterMidnight ? nextDay.toISOString() : onItsDay
-  const start = startTime ? dayjs(startTime).startOf('minute') : null
   return {
     startTime,
-    endTime: find(times.checkOut, day.endTime, start),
-    breakStartTime: find(times.breakStart, day.breakStartTime, start),
-    breakEndTime: find(times.breakEnd, day.breakEndTime, start),
+    endTime: find(times.checkOut, day.endTime),
+    breakStartTime: find(times.breakStart, day.breakStartTime),
+    breakEndTime: find(times.breakEnd, day.breakEndTime),
   }
 }
 
-/** Nobody checks in so far ahead: that was last evening. */
-export const isLastEvening = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
-  const { startTime } = findMoments(day, times, now)
-  return startTime !== day.startTime && dayjs(startTime).diff(now, 'minutes') > halfDay
+/**
+ * Nobody checks in half a day ahead, nor hours ahead for a shift that ends half a day from now: those were the day before. The
+ * end alone doesn't tell, as a long shift may be typed just before it begins.
+ */
+export const isDayBefore = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
+  const { startTime, endTime } = findMoments(day, times, now)
+  if (day.endTime && startTime === day.startTime) return false
+  const [toStart, toEnd] = [minutesBetween(now, startTime), minutesBetween(now, endTime)]
+  return toStart > halfDay || (toStart > 3 * hour && toEnd > halfDay)
 }
 
 /** The break, the minutes worked as soon as there is a check-out, and what is wrong with the times. */
