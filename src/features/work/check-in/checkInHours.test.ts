@@ -245,6 +245,14 @@ describe.each([
   })
 })
 
+test('the length of a break that was corrected in the timesheet stays until the times of the break change', () => {
+  const day = { ...onBreak, breakEndTime: '2026-03-02T17:30:00.000Z', breakDayTime: 'PT45M' }
+  const recording = { now, useTimeBreak: true }
+  const times = { ...readTimes(day, recording), checkOut: at(16) }
+  expect(writeTimes(day, times, recording).breakDayTime).toBe('PT45M')
+  expect(writeTimes(day, { ...times, breakEnd: at(12, 20) }, recording).breakDayTime).toBe('PT20M')
+})
+
 test.each<[Partial<CheckInTimes>, boolean]>([
   [{}, true],
   [{ checkOut: at(16) }, true],

@@ -110,7 +110,10 @@ export const judgeTimes = (day: TimesheetDetail, times: CheckInTimes, now: Date)
         ? 'breakEndTimeError'
         : undefined
   const hasBreakTimes = breakStart !== undefined && breakEnd !== undefined && !rangeError
-  const pause = hasBreakTimes ? breakEnd - breakStart : isWhole(times.breakTotal) ? times.breakTotal : undefined
+  // A length that was recorded otherwise, as in the timesheet, holds until the break's times change.
+  const isRecorded = day.breakDayTime && breakStartTime === day.breakStartTime && breakEndTime === day.breakEndTime
+  const total = isWhole(times.breakTotal) ? times.breakTotal : undefined
+  const pause = hasBreakTimes && !isRecorded ? breakEnd - breakStart : total
 
   const worked = checkOut === undefined ? undefined : checkOut - (pause ?? 0)
   const isTooShort = worked !== undefined && worked < 1
