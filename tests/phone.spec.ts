@@ -71,6 +71,21 @@ test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({
   expect(route(page)).toBe('/')
 })
 
+test('the number on the icon asks nobody whether the app may notify', async ({ page }) => {
+  const phone = await onPhone(page, 'ios', { Badge: { checkPermissions: { display: 'prompt' } } })
+  await signInAs(page, 'candidate')
+  await expect.poll(() => phone.callsTo('Badge.checkPermissions')).not.toEqual([])
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  expect(await phone.callsTo('Badge.set')).toEqual([])
+})
+
+test('a phone is asked for its exact place', async ({ page }) => {
+  const phone = await onPhone(page, 'android')
+  await chooseTenant(page)
+  await page.goto('/#/branches')
+  await expect.poll(() => phone.callsTo('Geolocation.getCurrentPosition')).toMatchObject([{ enableHighAccuracy: true }])
+})
+
 test('a phone without push services is offered the finger all the same', async ({ page }) => {
   const noPush = { getToken: { code: 'UNAVAILABLE' } }
   await onPhone(page, 'android', { FirebaseMessaging: noPush, BiometricAuthNative: strongFinger })
