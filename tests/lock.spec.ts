@@ -204,13 +204,13 @@ test('an outside page above the app stays while it is in use, and closes when th
   await page.clock.fastForward('20:00')
   expect(await closed()).toEqual([])
   await page.clock.fastForward('11:00')
-  await expect.poll(closed).toEqual([{ id: 'window-1' }])
+  await expect.poll(closed).toMatchObject([{ id: 'window-1' }])
 })
 
 test('a tapped message closes an outside page above its own', async ({ page }) => {
   const { closed, tapMessage } = await openPayStubs(page)
   await tapMessage()
-  await expect.poll(closed).toEqual([{ id: 'window-1' }])
+  await expect.poll(closed).toMatchObject([{ id: 'window-1' }])
 })
 
 test('a tapped message closes no outside page that has been filled in', async ({ page }) => {

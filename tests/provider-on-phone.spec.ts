@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import type { LoginConfig } from '#/lib/records/featureConfig.ts'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
-import { keepOnPhone, onPhone, strongFinger } from './helpers/phone.ts'
+import { followSystemBrowser, keepOnPhone, onPhone, strongFinger } from './helpers/phone.ts'
 import {
   breakDown,
   choosePassword,
@@ -195,18 +195,18 @@ test('a password renewed in the system’s browser lets its user in, who finds t
 }) => {
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'Login')!.tenants![117]!
   Object.assign((config as LoginConfig).authMethods![0]!, { useExternalBrowser: true })
+  const opened = await followSystemBrowser(page, /\/idp\//)
   const phone = await open(page)
-  const opened = () => phone.callsTo('CapgoInAppBrowser.open')
   await signInButton(page).click()
-  await expect.poll(opened).toHaveLength(1)
+  await expect.poll(() => opened).toHaveLength(1)
   const wantsNewPassword = '#error=access_denied&error_description=AADB2C90118'
   await phone.emit('App.appUrlOpen', { url: `https://app.example.com/aadlogin/token${wantsNewPassword}` })
-  await expect.poll(opened).toHaveLength(2)
+  await expect.poll(() => opened).toHaveLength(2)
   await expect(signInButton(page)).toBeVisible()
 
   const browser = await context.newPage()
   await browser.route('**/assets/**', (request) => request.abort())
-  await browser.goto(String((await opened())[1]!.url))
+  await browser.goto(opened[1]!)
   await browser.getByLabel('Email Address').fill('candidate@example.com')
   await verifyAddress(browser)
   await proceed(browser)

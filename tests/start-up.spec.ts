@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { onPhone, signInAs } from './helpers/phone.ts'
+import { followSystemBrowser, onPhone, signInAs } from './helpers/phone.ts'
 import { pickFrench, route, signInButton, signInByForm, stored } from './helpers/steps.ts'
 
 const brand = (page: Page, tenantId: number) => page.locator(`.app--theme${tenantId}`)
@@ -333,14 +333,14 @@ test('an app left alone signs its user out and says goodbye', async ({ page, bac
 
 test('an app that the backend finds too old leads to the store', async ({ page, backend }) => {
   backend.facts.tenants.find(({ id }) => id === 100)!.latestVersion = '2.10.0'
-  const phone = await onPhone(page, 'android', {
+  const opened = await followSystemBrowser(page, /play\.google\.com/)
+  await onPhone(page, 'android', {
     App: { getInfo: { version: '2.9.12', id: 'com.example.lumo4.t100' } },
   })
   await chooseTenant(page)
   await page.goto('/')
   await page.getByRole('button', { name: 'Update' }).click()
-  const store = { url: 'https://play.google.com/store/apps/details?id=com.example.lumo4.t100' }
-  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toMatchObject([store])
+  await expect.poll(() => opened).toEqual(['https://play.google.com/store/apps/details?id=com.example.lumo4.t100'])
 })
 
 test('a start reads past what the phone has kept only in part', async ({ page }) => {

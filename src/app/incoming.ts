@@ -5,7 +5,7 @@ import type { PushMessage } from '#/phone/push.ts'
 /** An address from outside only ever becomes a route of the app, never a page that is loaded. */
 const showRoute = (route: string) =>
   whenBack(() => {
-    closeBrowsers({ sparesInput: true })
+    void closeBrowsers({ sparesInput: true })
     window.location.hash = route
   })
 

@@ -20,7 +20,7 @@ const setLocked = (isLocked: boolean) => store.dispatch(auth.actions.setLocked(i
  */
 export const lock = async () => {
   removeStored('pushNotificationToken')
-  closeBrowsers()
+  void closeBrowsers()
   if (isTouchIdEnabled()) return void setLocked(true)
   const { tenantId } = store.getState().tenant
   await closeSession({ keepsRole: true })

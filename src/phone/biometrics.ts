@@ -1,9 +1,8 @@
 import { registerPlugin } from '@capacitor/core'
 import type { BiometryError } from '@aparajita/capacitor-biometric-auth'
-import { DevicePlatform } from '#/lib/enumerations.ts'
 import { randomString } from '#/lib/random.ts'
 import { getAppInfo } from '#/phone/appInfo.ts'
-import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
+import { isIphone, isPhone } from '#/phone/platform.ts'
 
 /** How the phone can tell its owner; the value is also the last part of the settings screen's path. */
 export const BiometricMethod = { NONE: 'none', FINGERPRINT: 'touch-id', FACE: 'face-id' } as const
@@ -22,8 +21,6 @@ const key = registerPlugin<KeyPlugin>('BiometricKey')
 
 /** The prompts' package is needed on phones only. */
 const loadPrompts = () => import('@aparajita/capacitor-biometric-auth')
-
-const isIphone = () => getDevicePlatform() === DevicePlatform.ios
 
 /** A browser has none. An Android phone names no single method: its prompt takes what the owner has set up. */
 export const availableMethod = async (): Promise<BiometricMethod> => {

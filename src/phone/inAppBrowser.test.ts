@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
 type Listener = (event: { id?: string; url?: string }) => void
+const isIphone = vi.hoisted(() => vi.fn())
 const listeners = vi.hoisted(() => new Set<{ name: string; listener: (event: object) => void }>())
 const plugin = vi.hoisted(() => ({
   addListener: async (name: string, listener: Listener) => {
@@ -11,17 +12,20 @@ const plugin = vi.hoisted(() => ({
   openWebView: vi.fn(),
   show: vi.fn(),
   close: vi.fn(),
+  executeScript: vi.fn(),
 }))
 vi.mock('@capacitor/core', () => ({ registerPlugin: () => plugin }))
-vi.mock('#/phone/platform.ts', () => ({ isPhone: true }))
+vi.mock('#/phone/platform.ts', () => ({ isPhone: true, isIphone }))
 vi.mock('#/lib/secondTap.ts', () => ({ skipSecondTap: () => undefined }))
-const { closeHiddenBrowser, openHiddenBrowser, showHiddenBrowser } = await import('#/phone/inAppBrowser.ts')
+const { closeBrowsers, closeHiddenBrowser, openBrowser, openHiddenBrowser, showHiddenBrowser } =
+  await import('#/phone/inAppBrowser.ts')
 
 const emit = (name: string, event: object) => {
   for (const entry of listeners) if (entry.name === name) entry.listener(event)
 }
 
 beforeEach(() => {
+  isIphone.mockReset().mockReturnValue(false)
   plugin.openWebView.mockReset().mockResolvedValue({ id: 'w1' })
   plugin.show.mockReset()
   plugin.close.mockReset().mockImplementation(async ({ id }: { id: string }) => emit('closeEvent', { id }))
@@ -62,4 +66,67 @@ test('a page that can’t be opened, or has gone already, holds nobody up', asyn
   plugin.close.mockRejectedValue(new Error('not initialized'))
   await closeHiddenBrowser()
   await expect(showHiddenBrowser()).resolves.toBe(false)
+})
+
+test('an iPhone’s word that a page has failed counts once no other page follows', async () => {
+  vi.useFakeTimers()
+  isIphone.mockReturnValue(true)
+  await openHiddenBrowser('https://id.example.com/', {})
+  emit('pageLoadError', { id: 'w1' })
+  emit('urlChangeEvent', { id: 'w1', url: 'https://id.example.com/sign-in' })
+  await vi.advanceTimersByTimeAsync(5000)
+  const showing = showHiddenBrowser()
+  emit('browserPageLoaded', { id: 'w1' })
+  await vi.advanceTimersByTimeAsync(300)
+  await expect(showing).resolves.toBe(true)
+
+  await openHiddenBrowser('https://id.example.com/', {})
+  const failing = expect(showHiddenBrowser()).rejects.toThrow('could not be loaded')
+  emit('pageLoadError', { id: 'w1' })
+  await vi.advanceTimersByTimeAsync(1000)
+  await failing
+  vi.useRealTimers()
+})
+
+test('every window goes back a page by the back key, saves files, and follows links without another window', async () => {
+  await openBrowser('https://payroll.example.com/')
+  await openHiddenBrowser('https://id.example.com/', {})
+  const options = {
+    title: '',
+    backgroundColor: 'white',
+    handleDownloads: true,
+    activeNativeNavigationForWebview: true,
+    openBlankTargetInWebView: true,
+  }
+  expect(plugin.openWebView.mock.calls).toMatchObject([[options], [options]])
+  await closeHiddenBrowser()
+  await closeBrowsers()
+})
+
+/** What a page's script does. */
+const openAbove = (parentId: string, id: string) => emit('popupWindowOpened', { id, parentId, visible: true })
+const closed = () => plugin.close.mock.calls.map(([{ id }]) => id as string)
+
+test('windows that an outside page opens close with it, the uppermost first', async () => {
+  const onUse = vi.fn()
+  await openBrowser('https://payroll.example.com/', { onUse })
+  openAbove('w1', 'w2')
+  openAbove('w2', 'w3')
+  emit('messageFromWebview', { id: 'w2', detail: { use: 'input' } })
+  expect(onUse).toHaveBeenCalledOnce()
+  await closeBrowsers({ sparesInput: true })
+  expect(closed()).toEqual(['w3'])
+  await closeBrowsers()
+  expect(closed()).toEqual(['w3', 'w2', 'w1'])
+  expect(listeners.size).toBe(0)
+})
+
+test('windows that the provider’s page opens close with it', async () => {
+  await openHiddenBrowser('https://id.example.com/', {})
+  emit('browserPageLoaded', { id: 'w1' })
+  await showHiddenBrowser()
+  openAbove('w1', 'w2')
+  await closeHiddenBrowser()
+  expect(closed()).toEqual(['w2', 'w1'])
+  expect(listeners.size).toBe(0)
 })

@@ -1,8 +1,8 @@
 import { registerPlugin } from '@capacitor/core'
-import type { InAppBrowserPlugin, OpenWebViewOptions } from '@capgo/capacitor-inappbrowser'
+import type { BackgroundColor, InAppBrowserPlugin, OpenWebViewOptions } from '@capgo/capacitor-inappbrowser'
 import { skipSecondTap } from '#/lib/secondTap.ts'
 import { wait } from '#/lib/wait.ts'
-import { isPhone } from '#/phone/platform.ts'
+import { isIphone, isPhone } from '#/phone/platform.ts'
 
 const plugin = registerPlugin<InAppBrowserPlugin>('CapgoInAppBrowser')
 
@@ -26,7 +26,21 @@ const hexOf = (color: string | boolean = '', usual = '') => {
   return parts ? `#${parts.map((part) => Number(part).toString(16).padStart(2, '0')).join('')}` : String(color || usual)
 }
 
+/** What holds for every window. */
+const usualOptions = (): Partial<OpenWebViewOptions> => ({
+  // Without these two an iPhone calls each page "New Window", and is black where the page doesn't reach.
+  title: '',
+  backgroundColor: 'white' as BackgroundColor,
+  visibleTitle: false,
+  // An iPhone shows files in the window itself.
+  handleDownloads: !isIphone(),
+  // Android's back key would close the window at once.
+  activeNativeNavigationForWebview: true,
+  openBlankTargetInWebView: true,
+})
+
 const windowOptions = (url: string, options: BrowserRequest['options'] = {}): OpenWebViewOptions => ({
+  ...usualOptions(),
   url,
   toolbarColor: hexOf(options.toolbarcolor, '#ffffff'),
   toolbarTextColor: hexOf(options.closebuttoncolor, '#000000'),
@@ -34,7 +48,6 @@ const windowOptions = (url: string, options: BrowserRequest['options'] = {}): Op
   clearCookiesOnOpen: options.clearcache === 'yes',
   enableZoom: options.zoom !== 'no',
   enabledSafeBottomMargin: true,
-  visibleTitle: false,
 })
 
 const styleScript = (style: string) =>
@@ -63,13 +76,14 @@ interface OutsideWindow {
   leave: () => void
 }
 
-/** The windows above the app. */
+/** Until a window or another app covers this one. */
+const showDelay = 300
+
+/** The windows above the app, each on top of those before it. */
 const windows = new Map<string | undefined, OutsideWindow>()
 
-export const openBrowser = async (address: string, { options, style, script, onUse, onExit }: BrowserRequest = {}) => {
-  skipSecondTap()
-  if (!isPhone) return openTab(address, onExit)
-  const { id } = (await plugin.openWebView(windowOptions(address, options))) as { id?: string }
+/** Watches over a window until it closes, and over those that its pages open above it. */
+const watch = async (id: string | undefined, { style, script, onUse, onExit }: BrowserRequest) => {
   const opened: OutsideWindow = {
     hasInput: false,
     leave: () => {
@@ -89,6 +103,7 @@ export const openBrowser = async (address: string, { options, style, script, onU
       opened.hasInput ||= event.detail?.use === 'input'
       onUse?.()
     }),
+    watchWindowsAbove(id, { style, onUse }),
     plugin.addListener('closeEvent', (event) => {
       if (event.id !== id) return
       opened.leave()
@@ -99,22 +114,41 @@ export const openBrowser = async (address: string, { options, style, script, onU
   await Promise.all(listeners)
 }
 
+/** Scripts open windows of their own. */
+const watchWindowsAbove = (id: string | undefined, request: BrowserRequest) =>
+  plugin.addListener('popupWindowOpened', (event) => {
+    if (event.visible && event.parentId === id) void watch(event.id, request)
+  })
+
+export const openBrowser = async (address: string, request: BrowserRequest = {}) => {
+  skipSecondTap()
+  if (!isPhone) return openTab(address, request.onExit)
+  const { id } = (await plugin.openWebView(windowOptions(address, request.options))) as { id?: string }
+  await watch(id, request)
+}
+
 /**
- * For an app that locks beneath them, or has another page to show; then those stay in which the user has filled something in.
- * Whoever has opened them hears nothing: the user is gone.
+ * For an app that locks beneath them, or has another page to show; then those stay in which the user has filled something
+ * in, and what they stand on. Whoever has opened them hears nothing: the user is gone.
  */
-export const closeBrowsers = ({ sparesInput = false } = {}) => {
-  for (const [id, { hasInput, leave }] of windows) {
-    if (hasInput && sparesInput) continue
+export const closeBrowsers = async ({ sparesInput = false } = {}) => {
+  for (const [id, { hasInput, leave }] of [...windows].reverse()) {
+    if (hasInput && sparesInput) return
     leave()
-    plugin.close({ id }).catch((error: unknown) => console.error('Closing an outside page failed', error))
+    // An iPhone closes none on which another one still stands, or fades.
+    await plugin
+      .close({ id, isAnimated: false })
+      .catch((error: unknown) => console.error('Closing an outside page failed', error))
   }
 }
 
-/** The system's own browser, outside the app. */
+/**
+ * A phone hands whatever leads out of the app to its own browser, or to the store, and the app stays as it is. Completes
+ * when the phone has taken the address: a step within the app would call it off until then.
+ */
 export const openSystemBrowser = async (address: string) => {
-  if (isPhone) await plugin.open({ url: address })
-  else window.location.assign(address)
+  window.location.assign(address)
+  await wait(showDelay)
 }
 
 /** What becomes of a window's first page: the window can be closed before it has come. */
@@ -148,17 +182,31 @@ interface HiddenPage {
 /** Some web views wait for a silent server for ever. */
 const longestWait = 60_000
 
+/** An iPhone also reports a page that leads on by script before it has come. */
+const patience = 1000
+
 const prepare = async (address: string, { clearsCookies, onAddress, onExit }: HiddenPage): Promise<HiddenWindow> => {
   // A quick page tells of itself before its window has said its name.
   let id: string | undefined
   const isOurs = (event: { id?: string }) => !id || event.id === id
+  let failing: ReturnType<typeof setTimeout> | undefined
   let tell!: (arrival: Arrival) => void
   const arrival = new Promise<Arrival>((resolve) => (tell = resolve))
   const handles = await Promise.all([
-    plugin.addListener('urlChangeEvent', (event) => isOurs(event) && onAddress?.(event.url)),
+    plugin.addListener('urlChangeEvent', (event) => {
+      if (!isOurs(event)) return
+      // Another page is on its way, however long it takes. One that has failed loses its address.
+      if (event.url) clearTimeout(failing)
+      onAddress?.(event.url)
+    }),
     plugin.addListener('browserPageLoaded', (event) => isOurs(event) && tell('loaded')),
     // Only the first page counts: the user sees what becomes of the others.
-    plugin.addListener('pageLoadError', (event) => isOurs(event) && tell('failed')),
+    plugin.addListener('pageLoadError', (event) => {
+      if (!isOurs(event)) return
+      if (!isIphone()) return tell('failed')
+      clearTimeout(failing)
+      failing = setTimeout(() => tell('failed'), patience)
+    }),
     plugin.addListener('closeEvent', (event) => {
       if (!isOurs(event)) return
       leave()
@@ -172,12 +220,13 @@ const prepare = async (address: string, { clearsCookies, onAddress, onExit }: Hi
   }
   try {
     const opened = await plugin.openWebView({
+      ...usualOptions(),
       url: address,
       hidden: true,
-      visibleTitle: false,
       clearCookiesOnOpen: clearsCookies,
     })
     id = (opened as { id: string }).id
+    handles.push(await watchWindowsAbove(id, {}))
   } catch (error) {
     leave()
     throw error
@@ -199,8 +248,6 @@ export const openHiddenBrowser = async (address: string, page: HiddenPage) => {
   })
 }
 
-const showDelay = 300
-
 /**
  * Shows the prepared page when it has come, then waits until it covers the app. Answers whether it does: there may be none,
  * or it has been closed before. Rejects when the page can't be had.
@@ -220,10 +267,13 @@ export const showHiddenBrowser = async () => {
 /** Completes when the window has gone; at once when there is none. */
 export const closeHiddenBrowser = async () => {
   const closing = hiddenWindow
+  const wasInSight = isInSight
   hiddenWindow = none
   const prepared = await closing.catch(() => undefined)
   if (!prepared) return
   prepared.leave()
+  // Nobody can open any others meanwhile than those of its own pages.
+  if (wasInSight) await closeBrowsers()
   // A window that has gone by itself can't be closed.
   await plugin.close({ id: prepared.id }).catch(() => undefined)
 }

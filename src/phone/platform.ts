@@ -9,6 +9,8 @@ export const isPhone = Capacitor.isNativePlatform()
 export const getDevicePlatform = (): DevicePlatform =>
   Environment.isIosBuild || Capacitor.getPlatform() === 'ios' ? DevicePlatform.ios : DevicePlatform.android
 
+export const isIphone = () => getDevicePlatform() === DevicePlatform.ios
+
 /** Builds for end-to-end tests and local work count as phones everywhere. */
 export const isMobile = () =>
   Environment.isEndToEndTest || isPhone || /Android|iPhone|iPad|iPod/i.test(navigator.userAgent)

@@ -122,6 +122,17 @@ export const onPhone = async (page: Page, platform: 'android' | 'ios', special: 
   }
 }
 
+/** The shell hands these addresses to the system's browser, and the app's page stays. Answers those so far. */
+export const followSystemBrowser = async (page: Page, addresses: RegExp) => {
+  const opened: string[] = []
+  await page.route(addresses, (route) => {
+    if (!route.request().isNavigationRequest()) return route.fallback()
+    opened.push(route.request().url())
+    return route.fulfill({ status: 204 })
+  })
+  return opened
+}
+
 export const strongFinger = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 3 } }
 
 /** What the phone has kept encrypted when the app starts for the first time. */

@@ -9,7 +9,7 @@ export const usualAnswers: Answers = {
   Badge: { checkPermissions: { display: 'granted' }, set: {} },
   Device: { getId: { identifier: 'phone-1' } },
   FirebaseMessaging: { requestPermissions: { receive: 'granted' }, getToken: { token: 'push-1' }, deleteToken: {} },
-  CapgoInAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {}, open: {} },
+  CapgoInAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {} },
   Geolocation: { getCurrentPosition: { coords: { latitude: 43.6, longitude: 0 } } },
   Filesystem: { writeFile: { uri: 'file:///shared/pay-stub.pdf' } },
   FileOpener: { open: {} },

@@ -8,11 +8,11 @@ import { PageTitle } from '#/components/page/PageTitle.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { DevicePlatform } from '#/lib/enumerations.ts'
 import { Environment } from '#/lib/environment.ts'
+import { openSystemBrowser } from '#/phone/inAppBrowser.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import { tenant } from '#/store/slices/tenant.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
-import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 /** The app's page in the phone's store. */
 const storeAddress = (androidAppId = '') =>
@@ -31,7 +31,7 @@ export default function ForceUpdateScreen() {
 
   const openStore = () => {
     dispatch(tenant.actions.setForceUpdate(false))
-    void openInAppBrowser(storeAddress(appConfig?.androidAppId))
+    void openSystemBrowser(storeAddress(appConfig?.androidAppId))
   }
 
   return (
