@@ -87,3 +87,12 @@ test.each([
   const frame = screen.container.querySelector('.Mui-focused fieldset')!
   await vi.waitFor(() => expect(getComputedStyle(frame).borderColor).toBe('rgba(0, 0, 0, 0.87)'))
 })
+
+test('a password that is shown stays as it was typed', async () => {
+  const screen = await renderInApp(<FormField name="password" label="Password" inputType="password" />)
+  await screen.getByRole('button').click()
+  const input = screen.getByLabelText('Password').first()
+  await expect.element(input).toHaveAttribute('type', 'text')
+  await expect.element(input).toHaveAttribute('spellcheck', 'false')
+  await expect.element(input).toHaveAttribute('autocorrect', 'off')
+})

@@ -16,7 +16,13 @@ export function PasswordField({ slotProps, ...props }: TextFieldProps) {
       type={isShown ? 'text' : 'password'}
       slotProps={{
         ...slotProps,
-        htmlInput: { autoCapitalize: 'none', ...(slotProps?.htmlInput as object) },
+        // While the text is shown, phones would make other signs of its quotation marks and hyphens.
+        htmlInput: {
+          autoCapitalize: 'none',
+          autoCorrect: 'off',
+          spellCheck: false,
+          ...(slotProps?.htmlInput as object),
+        },
         input: {
           endAdornment: (
             <InputAdornment position="end">
