@@ -3,7 +3,7 @@ import FormControlLabel from '@mui/material/FormControlLabel'
 import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
 import type { Dayjs } from 'dayjs'
-import { type ChangeEvent, lazy, type MouseEvent, Suspense } from 'react'
+import { lazy, type MouseEvent, Suspense } from 'react'
 import { RadioField } from '#/components/controls/RadioField.tsx'
 import { SelectArrowIcon } from '#/components/controls/SelectArrowIcon.tsx'
 import type { Tag } from '#/components/controls/TagChip.tsx'
@@ -14,6 +14,7 @@ import { PasswordField } from '#/components/password/PasswordField.tsx'
 import { useTextFieldVariant } from '#/components/hooks/useTextFieldVariant.ts'
 import type { FormFieldProps } from '#/components/forms/fieldDescription.ts'
 import { pickerFormat } from '#/components/forms/pickerFormat.ts'
+import { useComposedText } from '#/components/forms/useComposedText.ts'
 import { formatDate } from '#/i18n/dates.ts'
 import { loadBundle } from '#/lib/loadBundle.ts'
 
@@ -152,6 +153,7 @@ function PlainField(props: FormFieldProps) {
   const rest = Object.fromEntries(Object.entries(kept).filter(([name]) => !notForText.has(name)))
   const Option = SelectProps?.native ? 'option' : MenuItem
   const Field = inputType === 'password' ? PasswordField : TextField
+  const text = useComposedText(value ?? '', (event) => onChange?.(event))
   return (
     <Field
       {...rest}
@@ -159,10 +161,9 @@ function PlainField(props: FormFieldProps) {
       variant={variant}
       select={isSelect}
       multiline={isMultiline}
-      value={value ?? ''}
+      {...text}
       disabled={isDisabled}
       required={isRequired}
-      onChange={(event: ChangeEvent<HTMLInputElement>) => onChange?.(event)}
       {...(inputType === 'fillIn' && onFillInFocus && { onFocus: () => onFillInFocus() })}
       slotProps={{
         input: InputProps,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { userEvent } from 'vitest/browser'
+import { cdp, userEvent } from 'vitest/browser'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
 import { phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
@@ -35,4 +35,19 @@ test('every character can be deleted, and the caret stays where it is', async ()
   await expect.element(input).toHaveValue('498-555-0142')
   await userEvent.keyboard('{End}' + '{Backspace}'.repeat(12))
   await expect.element(input).toHaveValue('')
+})
+
+test('a word that the keyboard composes is rewritten once it ends', async () => {
+  const fields = [
+    { name: 'field', label: 'Field', ...postCode },
+    { name: 'next', label: 'Next' },
+  ]
+  const screen = await renderInApp(<FormBuilder fields={fields} />)
+  const input = screen.getByLabelText('Field')
+  await input.click()
+  for (const text of ['k', 'k1', 'k1a', 'k1a0', 'k1a0b', 'k1a0b1'])
+    await cdp().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  await expect.element(input).toHaveValue('k1a0b1')
+  await screen.getByLabelText('Next').click()
+  await expect.element(input).toHaveValue('K1A-0B1')
 })

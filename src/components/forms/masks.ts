@@ -46,9 +46,12 @@ const maskedField = ({ strange = /$^/g, isCapital, ...groups }: Mask): Partial<F
   }
 }
 
-/** The caret stays behind the same character; the browser would send it to the end of the rewritten text. */
+/**
+ * The caret stays behind the same character; the browser would send it to the end of the rewritten text. An input whose
+ * keyboard is still composing hasn't been rewritten.
+ */
 export const keepCaret = (input: HTMLInputElement, text: string, before: number, clean: (text: string) => string) => {
-  if (input.selectionStart === null) return
+  if (input.selectionStart === null || input.value !== text) return
   let place = 0
   while (clean(text.slice(0, place)).length < before) place++
   input.setSelectionRange(place, place)

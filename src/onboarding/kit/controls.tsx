@@ -9,6 +9,7 @@ import { ThemedSwitch } from '#/components/controls/ThemedSwitch.tsx'
 import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
 import { afterTap } from '#/components/forms/afterTap.ts'
 import { keepCaret } from '#/components/forms/masks.ts'
+import { useComposedText } from '#/components/forms/useComposedText.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { AccessibleCheckbox } from '#/onboarding/kit/AccessibleCheckbox.tsx'
 import { settleAmount } from '#/onboarding/kit/amounts.ts'
@@ -181,8 +182,7 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     <Question id={id} text={label}>
       <TextField
         type={type in keypads ? 'text' : type}
-        value={value}
-        onChange={change}
+        {...useComposedText(value, change)}
         onBlur={leave}
         onFocus={focus && (() => put(focus))}
         onClick={tap && (() => put(tap))}

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { userEvent } from 'vitest/browser'
+import { cdp, userEvent } from 'vitest/browser'
 import { formatDollars } from '#/onboarding/kit/amounts.ts'
+import { inCapitals, upTo } from '#/onboarding/kit/entries.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import type { Row, Start } from '#/onboarding/kit/row.ts'
 import { step } from '#/onboarding/kit/step.tsx'
@@ -72,6 +73,20 @@ test('a field refuses what it can’t hold, and a choice that stays still tells 
   await screen.getByLabelText('Hay').click()
   await button.click()
   expect(sent()).toEqual([[{ ...start, legs: '4' }]])
+})
+
+test('a word that the keyboard composes is rewritten and cut once it ends', async () => {
+  const { screen, button, sent } = await show({
+    items: [{ input: 'name', text: () => 'Its state', entry: inCapitals(upTo(2)) }],
+  })
+  const input = screen.getByLabelText('Its state')
+  await input.click()
+  for (const text of ['a', 'al', 'ala'])
+    await cdp().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  await expect.element(input).toHaveValue('ala')
+  await button.click()
+  await expect.element(input).toHaveValue('AL')
+  expect(sent()).toEqual([[{ ...start, name: 'AL' }]])
 })
 
 test.each([
