@@ -2,13 +2,13 @@ import { expect, type Page } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { breakDown, confirmPassword, proceed, stored } from './helpers/steps.ts'
 
-const search = async (page: Page, { lastName = 'Moreau', tenantId = 100 } = {}) => {
+const search = async (page: Page, { lastName = 'Moreau', number = '123456789', tenantId = 100 } = {}) => {
   await signIn(page, 'candidate', { tenantId })
   await page.goto('/#/link-account')
   await confirmPassword(page)
   await page.getByLabel('First name').fill('Casey')
   await page.getByLabel('Last name').fill(lastName)
-  await page.getByLabel(/Social insurance number/).fill('123456789')
+  await page.getByLabel(/Social insurance number/).fill(number)
   await page.getByLabel('Post code').fill('m5v 2t6')
   await page.getByRole('button', { name: 'Search' }).click()
 }
@@ -21,11 +21,11 @@ const expectLinked = async (page: Page) => {
   await expect(page).toHaveURL(/#\/home$/)
 }
 
-test('an account is linked by the employee id', async ({ page }) => {
-  await search(page)
+test('an account is linked by the employee id, whatever blanks a phone has added', async ({ page }) => {
+  await search(page, { lastName: 'Moreau ', number: '123-456 789' })
   const submit = page.getByRole('button', { name: 'Submit' })
   await expect(submit).toBeDisabled()
-  await page.getByRole('textbox', { name: 'Employee ID' }).fill('E1001')
+  await page.getByRole('textbox', { name: 'Employee ID' }).fill('E1001 ')
   await submit.click()
   await expectLinked(page)
 })
@@ -37,7 +37,7 @@ test('an account is linked by a code, and a missing login is made once', async (
   await page.getByRole('radio', { name: /Send a code/ }).click()
   await page.getByRole('button', { name: 'Submit' }).click()
   const code = page.getByLabel('Code', { exact: true })
-  await code.fill('123456')
+  await code.fill('123 456 ')
   await page.getByRole('radio', { name: 'Employee ID' }).click()
   await expect(code).toBeHidden()
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible()

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { cdp, userEvent } from 'vitest/browser'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const phone = phoneField('^(\\d{3})(\\d{3})(\\d{4})$')
@@ -11,11 +11,19 @@ const postCode = postCodeField('^([A-Z]\\d[A-Z])(\\d[A-Z]\\d)$')
 test.each([
   ['a phone number', phone, '(418) 555 0142', '418-555-0142'],
   ['the beginning of one', phone, '418x5', '4185'],
-  ['one without a format', phoneField(), '+32 9 1', '3291'],
+  ['one without a format', phoneField(), '329 1', '3291'],
+  ['one with the calling code that stands beside it', phone, '+1 (418) 555-0142', '418-555-0142'],
+  ['one with that of another country', phone, '+48 512 345 678', '+48512345678'],
+  ['a typographic apostrophe', nameField(), 'O’Brien', "O'Brien"],
   ['a post code', postCode, 'g1r_5b!2', 'G1R-5B2'],
   ['a format that is none', phoneField('(('), '12a', '12'],
 ])('%s is written as the tenant does', async (_name, mask, typed, shown) => {
-  const screen = await renderInApp(<FormBuilder fields={[{ name: 'field', label: 'Field', ...mask }]} />)
+  const screen = await renderInApp(
+    <FormBuilder
+      fields={[{ name: 'field', label: 'Field', ...mask }]}
+      initialValues={{ callingCodeCountryId: 'CA +1' }}
+    />,
+  )
   const input = screen.getByLabelText('Field')
   await input.click()
   await userEvent.keyboard(typed)

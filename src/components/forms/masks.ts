@@ -13,12 +13,11 @@ const patternOf = (source?: string) => {
 }
 
 interface Mask {
-  /** Characters that have no place in the field. */
-  strange?: RegExp
+  /** Takes out what has no place in the field. */
+  clean: (text: string, form: FormValues) => string
   /** How the tenant groups the rest: "418-555-0142". */
   format?: string
   replacement?: string
-  isCapital?: boolean
 }
 
 const grouping = ({ format, replacement = '' }: Pick<Mask, 'format' | 'replacement'>) => {
@@ -28,12 +27,12 @@ const grouping = ({ format, replacement = '' }: Pick<Mask, 'format' | 'replaceme
 }
 
 /** Judges what has been typed by the text itself: phone keyboards report no keys, and pasting has none. */
-const maskedField = ({ strange = /$^/g, isCapital, ...groups }: Mask): Partial<FormFieldDescription> => {
-  const clean = (text: string) => (isCapital ? text.toUpperCase() : text).replace(strange, '')
+const maskedField = ({ clean: cleanIn, ...groups }: Mask): Partial<FormFieldDescription> => {
   const write = grouping(groups)
 
   return {
     onChangeCallback: (event, { field, form }: FieldState) => {
+      const clean = (text: string) => cleanIn(text, form.values)
       const typed = (field.value as string | undefined) ?? ''
       const right = write(clean(typed))
       if (right === typed) return
@@ -53,8 +52,22 @@ const maskedField = ({ strange = /$^/g, isCapital, ...groups }: Mask): Partial<F
 export const keepCaret = (input: HTMLInputElement, text: string, before: number, clean: (text: string) => string) => {
   if (input.selectionStart === null || input.value !== text) return
   let place = 0
-  while (clean(text.slice(0, place)).length < before) place++
+  while (place < text.length && clean(text.slice(0, place)).length < before) place++
   input.setSelectionRange(place, place)
+}
+
+/** Letters and digits alone. */
+export const withoutSeparators = (text: string) => text.replace(specialCharactersPattern, '')
+
+/** The calling code stands in a field of its own, such as "CA +1". That of another country belongs to the number. */
+export const withoutCallingCode = (phone: string, { callingCode, callingCodeCountryId }: FormValues) => {
+  const [, code] = /\+(\d+)/.exec(String(callingCode ?? callingCodeCountryId)) ?? []
+  return code ? phone.replace(new RegExp(String.raw`^\W*\+\W*${code}`), '') : phone
+}
+
+const cleanPhone = (text: string, form: FormValues) => {
+  const phone = withoutCallingCode(text, form)
+  return (/^\D*\+/.test(phone) ? '+' : '') + phone.replace(/\D/g, '')
 }
 
 const phoneGroups = '$1-$2-$3'
@@ -64,20 +77,25 @@ export const formatPhone = (phone: string, phoneFormat?: string) =>
   grouping({ format: phoneFormat, replacement: phoneGroups })(phone)
 
 export const phoneField = (phoneFormat?: string) => ({
-  ...maskedField({ strange: /\D/g, format: phoneFormat, replacement: phoneGroups }),
+  ...maskedField({ clean: cleanPhone, format: phoneFormat, replacement: phoneGroups }),
   inputProps: { inputMode: 'tel' as const },
 })
 
 export const postCodeField = (postalCodeFormat?: string) =>
-  maskedField({ strange: /[^a-z0-9]/gi, format: postalCodeFormat, replacement: '$1-$2', isCapital: true })
+  maskedField({
+    clean: (text) => text.toUpperCase().replace(/[^A-Z0-9]/g, ''),
+    format: postalCodeFormat,
+    replacement: '$1-$2',
+  })
 
-export const capitalsField = () => maskedField({ isCapital: true })
+export const capitalsField = () => maskedField({ clean: (text) => text.toUpperCase() })
 
-const withoutSeparators = (text: unknown) => (text as string).replace(specialCharactersPattern, '')
+/** Phones type a typographic apostrophe, which the rules and the records of names don't know. */
+export const nameField = () => maskedField({ clean: (text) => text.replace(/[‘’]/g, "'") })
 
 /** A copy whose phone number and post code are as the backend takes them: letters and digits alone. */
 export const withoutMasks = (values: FormValues): FormValues => ({
   ...values,
-  ...(values.phone ? { phone: withoutSeparators(values.phone) } : {}),
-  ...(values.postCode ? { postCode: withoutSeparators(values.postCode).toUpperCase() } : {}),
+  ...(values.phone ? { phone: withoutSeparators(withoutCallingCode(values.phone as string, values)) } : {}),
+  ...(values.postCode ? { postCode: withoutSeparators(values.postCode as string).toUpperCase() } : {}),
 })

@@ -7,7 +7,7 @@ import { apiService } from '#/api/apiService.ts'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { postCodeField } from '#/components/forms/masks.ts'
+import { nameField, postCodeField, withoutSeparators } from '#/components/forms/masks.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
@@ -91,12 +91,18 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
   const initialValues = { firstName, lastName, ssnSin, postCode: postalCode }
 
   const find = async (values: FormValues) => {
-    const details = values as typeof initialValues
+    const typed = values as typeof initialValues
+    const details = {
+      firstName: typed.firstName.trim(),
+      lastName: typed.lastName.trim(),
+      ssnSin: withoutSeparators(typed.ssnSin),
+      postalCode: typed.postCode,
+    }
     const record = (await asUser((...ids) =>
       apiService.linkAccountSearchAssociate(...ids, {
         firstName: details.firstName,
         lastName: details.lastName,
-        postalCode: details.postCode,
+        postalCode: details.postalCode,
         ssnContractorId: details.ssnSin,
       }),
     )) as FoundRecord | undefined
@@ -104,10 +110,7 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
     if (record.isExpired) return onResult('expired')
     dispatch(
       linkAccount.actions.setEmployeeDetails({
-        firstName: details.firstName,
-        lastName: details.lastName,
-        ssnSin: details.ssnSin,
-        postalCode: details.postCode,
+        ...details,
         userId: record.UserID ?? null,
         otpEmail: record.OTPEmail ?? null,
       }),
@@ -132,7 +135,11 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
       {hasFailed && <StepError text={t('2fa.errors.unknown')} />}
       <FormBuilder
         fields={translateFieldDescriptions(
-          mergeFieldOverrides(formFields, { postCode: postCodeField(postalCodeFormat) }),
+          mergeFieldOverrides(formFields, {
+            firstName: nameField(),
+            lastName: nameField(),
+            postCode: postCodeField(postalCodeFormat),
+          }),
           t,
         )}
         initialValues={initialValues}

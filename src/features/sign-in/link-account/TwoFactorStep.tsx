@@ -7,6 +7,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { RoundRadio } from '#/components/controls/RoundRadio.tsx'
+import { withoutSeparators } from '#/components/forms/masks.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { StepError } from '#/features/sign-in/link-account/StepError.tsx'
 import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
@@ -37,14 +38,14 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
   const submit = () =>
     attempt(async () => {
       if (method === 'employeeId') {
-        if (await record.provesEmployeeId(employeeId)) onProved()
+        if (await record.provesEmployeeId(employeeId.trim())) onProved()
         else onResult('wrongEmployeeId')
       } else if (await record.sendCode()) setCodeSent(true)
       else fail('2fa.errors.unableToCreateOtp')
     })
   const submitCode = () =>
     attempt(async () => {
-      if (!(await record.provesCode(code))) return onResult('wrongCode')
+      if (!(await record.provesCode(withoutSeparators(code)))) return onResult('wrongCode')
       await record.ensureLogin()
       onProved()
     })
@@ -85,12 +86,17 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
             slotProps={{ htmlInput: { inputMode: 'numeric', autoComplete: 'one-time-code' } }}
             sx={{ margin: '1rem 0' }}
           />
-          <Button variant="contained" size="large" disabled={!code} onClick={submitCode}>
+          <Button variant="contained" size="large" disabled={!code.trim()} onClick={submitCode}>
             {t('2fa.submitPin')}
           </Button>
         </>
       ) : (
-        <Button variant="contained" size="large" disabled={method === 'employeeId' && !employeeId} onClick={submit}>
+        <Button
+          variant="contained"
+          size="large"
+          disabled={method === 'employeeId' && !employeeId.trim()}
+          onClick={submit}
+        >
           {t('common:submit')}
         </Button>
       )}
