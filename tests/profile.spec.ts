@@ -501,6 +501,17 @@ test('days that were chosen are there for whoever returns to the calendar', asyn
   await expect(day).toHaveAttribute('aria-selected', 'true')
 })
 
+test('a stored name or phone that nobody could type holds no new address back', async ({ page, backend }) => {
+  const { profile } = backend.facts.accounts[0]!
+  Object.assign(profile, { firstName: 'Nguyễn', lastName: 'O’Brien', phone: '+1 416 555 0142' })
+  await openAs(page, 'candidate', '/profile/personal-details')
+  await expect(page.getByLabel('Phone')).toHaveValue('416-555-0142')
+  await page.getByLabel('Street').fill('7 Harbour Road')
+  await press(page, 'Done')
+  await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
+  expect(profile).toMatchObject({ firstName: 'Nguyễn', lastName: 'O’Brien', phone: '4165550142' })
+})
+
 test('whoever types on while the details are saved stays with them', async ({ page, backend }) => {
   await openAs(page, 'associate', '/application/apply-for-job/j3', { tenantId: 117 })
   await page.getByRole('link', { name: 'Edit Personal details' }).click()

@@ -313,6 +313,18 @@ test('a stored date that its limits forbid today is no fault of the user', async
   expect(screen.container.querySelector('.Mui-error')).toBeNull()
 })
 
+test('a stored value holds nothing back while it is left alone', async () => {
+  const name = { ...text('name'), validationType: 'string', validations: [{ type: 'matches', params: ['^[a-z]*$'] }] }
+  const screen = await show({ fields: [name, text('street')], initialValues: { name: 'Nguyễn' }, sparesStored: true })
+  const send = screen.getByRole('button', { name: 'Send' })
+  await screen.getByLabelText('street').fill('Elm')
+  await expect.element(send).toBeEnabled()
+  await screen.getByLabelText('name').fill('Nguyễn1')
+  await expect.element(send).toBeDisabled()
+  await screen.getByLabelText('name').fill('Nguyễn')
+  await expect.element(send).toBeEnabled()
+})
+
 test('two taps send a form once', async () => {
   const { promise, resolve } = later<void>()
   const onSubmit = vi.fn(() => promise)

@@ -17,6 +17,8 @@ export interface FormEngineOptions {
   /** Rules of the screen's own, in place of those of the fields. */
   formValidationSchema?: AnySchema | null
   initialValues?: FormValues
+  /** The rules hold for what its user types: a value that was stored and is left alone never closes the form. */
+  sparesStored?: boolean
   /** What was chosen on another page, since the form was last open: a change like a typed one. */
   picked?: FormValues
   /** When false, the rules don't hold an unchanged form back. */
@@ -54,6 +56,8 @@ export const makeFormEngine = () => {
 
   const changes = (values = state.get().values) => pick(values, (name) => isTyped(name, values))
 
+  const isSpared = (name: string) => options.sparesStored && Boolean(state.get().values[name]) && !isTyped(name)
+
   const isSecret = (name: string) =>
     options.fields.some((field) => field.name === name && field.inputType === 'password')
   const withoutSecrets = (values: FormValues) => pick(values, (name) => !isSecret(name))
@@ -61,11 +65,8 @@ export const makeFormEngine = () => {
   /** Applies every rule: a change may mend or break another field's. A later judgement wins over an earlier one. */
   const judge = async (context?: RuleContext) => {
     const own = ++judgements
-    const errors = await findErrors(
-      options.formValidationSchema ?? schemaOf(options.fields),
-      state.get().values,
-      context,
-    )
+    const rules = options.formValidationSchema ?? schemaOf(options.fields)
+    const errors = pick(await findErrors(rules, state.get().values, context), (name) => !isSpared(name))
     // The field looks empty to its rules: what the input says of its content goes before them.
     Object.assign(errors, state.get().unusable)
     if (own === judgements) state.set({ errors, isJudged: true })

@@ -58,6 +58,7 @@ export function RecordPage<Data, Values extends object = FormValues>(props: Reco
         closeClickHandler: () => void close(),
       })}
       recordKey={record && pathname}
+      sparesStored={Boolean(record)}
       from={record}
       above={
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' }}>

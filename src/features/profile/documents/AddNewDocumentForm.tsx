@@ -115,6 +115,7 @@ export function AddNewDocumentForm() {
         </>
       }
       recordKey={edited ? `document ${edited.id}` : undefined}
+      sparesStored={Boolean(edited)}
       fields={fieldsOf(t)}
       initialValues={valuesOf(edited)}
       isDirty={false}

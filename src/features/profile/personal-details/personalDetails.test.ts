@@ -40,6 +40,17 @@ test('an unchanged form sends the profile as it was', () => {
   })
 })
 
+test.each([
+  { stored: '+1 (416) 555-0142', countryId: 'c1', shown: '416-555-0142', sent: '4165550142' },
+  { stored: '+47 41 55 01 42', countryId: 'c1', shown: '+4741550142', sent: '4741550142' },
+  { stored: '+47 41 55 01 42', countryId: 'c2', shown: '41550142', sent: '41550142' },
+])('a stored phone $stored is shown as $shown', ({ stored, countryId, shown, sent }) => {
+  const former = { ...profile, phone: stored, countryId }
+  const start = toFormValues(former, countries, phoneFormat)
+  expect(start.phone).toBe(shown)
+  expect(toRequest(start, former, countries).phone).toBe(sent)
+})
+
 test('what was chosen elsewhere meanwhile goes out as it is by then', () => {
   const since = { ...profile, notifications: false, documents: [] }
   expect(toRequest({ ...values, notifications: true }, since, countries)).toMatchObject({ documents: [] })
@@ -65,6 +76,8 @@ test.each([
   ['a long name', { firstName: 'a'.repeat(41) }, ['firstName']],
   ['a missing name', { firstName: '' }, ['firstName']],
   ['no phone', { phone: '' }, ['phone']],
+  ['a phone of another country', { phone: '+4741550142' }, ['phone']],
+  ['one whose country was chosen after it', { phone: '+4741550142', callingCodeCountryId: 'NO +47' }, []],
   ['a long place', { location: 'a'.repeat(31) }, ['location']],
 ])('%s', async (_name, change, wrong) => {
   const errors = await findErrors(buildPersonalDetailsSchema(fields), { ...values, ...change })

@@ -3,7 +3,7 @@ import i18next from 'i18next'
 import { object, string } from 'yup'
 import { callingCodeText } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
-import { formatPhone, withoutMasks } from '#/components/forms/masks.ts'
+import { formatPhone, withoutCallingCode, withoutMasks } from '#/components/forms/masks.ts'
 import type { Shape } from '#/components/forms/schema.ts'
 import { readDay, writeDay } from '#/i18n/dates.ts'
 import type { Country } from '#/lib/records/country.ts'
@@ -32,16 +32,20 @@ const pick = (record: object, names: string[]) =>
 export const countryValues = (country?: Country) =>
   country ? { countryId: country.name, callingCodeCountryId: callingCodeText(country) } : {}
 
-export const toFormValues = (profile: UserProfile, countries: Country[], phoneFormat?: string): FormValues => ({
-  ...pick(profile, kept),
-  firstName: profile.firstName ?? '',
-  lastName: profile.lastName ?? '',
-  postCode: profile.postCode ?? '',
-  phone: formatPhone(profile.phone ?? '', phoneFormat),
-  dateOfBirth: readDay(profile.dateOfBirth),
-  countryId: profile.countryId,
-  ...countryValues(countries.find(({ id }) => id === profile.countryId)),
-})
+export const toFormValues = (profile: UserProfile, countries: Country[], phoneFormat?: string): FormValues => {
+  const country = countryValues(countries.find(({ id }) => id === profile.countryId))
+  const phone = withoutCallingCode(profile.phone ?? '', country).replace(/[^a-z\d+]/gi, '')
+  return {
+    ...pick(profile, kept),
+    firstName: profile.firstName ?? '',
+    lastName: profile.lastName ?? '',
+    postCode: profile.postCode ?? '',
+    phone: formatPhone(phone, phoneFormat),
+    dateOfBirth: readDay(profile.dateOfBirth),
+    countryId: profile.countryId,
+    ...country,
+  }
+}
 
 /** The profile as the backend takes it. */
 export const toRequest = (
@@ -50,12 +54,12 @@ export const toRequest = (
   countries: Country[],
   submitEmptyFields?: boolean,
 ): FormValues => {
-  const { countryId, callingCodeCountryId: _, dateOfBirth, ...others } = values
+  const { countryId, callingCodeCountryId: _, dateOfBirth, ...others } = withoutMasks(values)
   const isSent = (value: unknown) => value !== null && value !== undefined && (value !== '' || submitEmptyFields)
   const country = countries.find(({ name }) => name === countryId)
   return {
     ...pick(profile, ofOthers),
-    ...withoutMasks(Object.fromEntries(Object.entries(others).filter(([, value]) => isSent(value)))),
+    ...Object.fromEntries(Object.entries(others).filter(([, value]) => isSent(value))),
     ...(dateOfBirth ? { dateOfBirth: writeDay(dayjs(dateOfBirth as Dayjs | string), profile.dateOfBirth) } : {}),
     ...(country && { countryId: country.id, callingCodeCountryId: country.id }),
   }
@@ -75,7 +79,11 @@ const rules: Shape = {
   phone: string()
     .required(validNumber)
     .matches(/^[\d-]+$/, validNumber)
-    .max(30, validNumber),
+    .max(30, validNumber)
+    // The country may have been chosen after the number was typed.
+    .when('callingCodeCountryId', ([callingCodeCountryId], phone) =>
+      phone.transform((typed: string) => withoutCallingCode(typed, { callingCodeCountryId })),
+    ),
   countryId: string(),
   callingCodeCountryId: string(),
 }

@@ -8,7 +8,7 @@ import { waitingForm } from '#/components/documents/waitingForm.ts'
 import { branchText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
-import { phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { useVisitForm } from '#/components/forms/visitForm.ts'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -43,8 +43,8 @@ export const useFields = ({ configured, canChooseBranch }: FieldsOptions) => {
     navigate(path, { state: { ...state, backPath: pathname, form: waitingForm(key) } })
 
   const overrides: Record<string, Partial<FormFieldDescription>> = {
-    firstName: { id: ofComponent.aFirstName },
-    lastName: { id: ofComponent.aLastName },
+    firstName: { id: ofComponent.aFirstName, ...nameField() },
+    lastName: { id: ofComponent.aLastName, ...nameField() },
     idealJob: { id: ofProfile.aIdealJob },
     street: { id: ofProfile.aStreet },
     location: { id: ofProfile.aLocation },

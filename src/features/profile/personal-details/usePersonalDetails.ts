@@ -74,6 +74,7 @@ export const usePersonalDetails = () => {
         ...(industries?.length && { industries }),
       },
       formValidationSchema: isIdpEnabled ? null : schema,
+      sparesStored: true,
       isDirty: !isToComplete,
       showSubmitButton: isIdpEnabled ? canChange : settings.showSubmitButton,
     },

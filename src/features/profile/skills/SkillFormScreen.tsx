@@ -116,6 +116,7 @@ function SkillFormScreen({ formType }: { formType: 'addSkill' | 'editSkill' }) {
       className="feature feature-edit-skill"
       header={closableHeader(formType, { closeClickHandler: () => void navigate(listPath, { replace: true }) })}
       recordKey={isNew ? undefined : `skill ${values.typeOfSkill}`}
+      sparesStored={!isNew}
       from={read}
       above={
         <>
