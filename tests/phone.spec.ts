@@ -223,6 +223,20 @@ test('a guest gets an update for the next start', async ({ page, backend }) => {
   expect(await phone.callsTo('LiveUpdate.reload')).toEqual([])
 })
 
+test('an update that has failed on this phone isn’t fetched again', async ({ page, backend }) => {
+  const phone = await onPhone(page, 'android', { LiveUpdate: { getBlockedBundles: { bundleIds: ['2'] } } })
+  backend.facts.update = update
+  await chooseTenant(page)
+  // Until the phone has been asked, this page only waits.
+  await page.goto('/#/home')
+  await expect(page.getByRole('heading').first()).toBeVisible()
+  expect(await phone.callsTo('LiveUpdate.downloadBundle')).toEqual([])
+  const calls = await page.evaluate(() => window.phone.calls.map(({ method }) => method))
+  expect(calls.indexOf('LiveUpdate.ready'), 'which tells the phone of the failure').toBeLessThan(
+    calls.indexOf('LiveUpdate.getBlockedBundles'),
+  )
+})
+
 test('a signed-in user is asked, signed out, and back in the new version', async ({ page, backend }) => {
   const phone = await onPhone(page, 'android')
   await signInAs(page, 'candidate')

@@ -35,7 +35,9 @@ export const startUp = async () => {
   // Without it nothing can be drawn, and the page says so by itself.
   screens.catch(() => document.dispatchEvent(new Event('app-failed')))
   // The phone gives a new version little time to prove itself: a slow backend must not use it up.
-  confirmVersion(async () => (await screens).tryToDraw()).catch(logged('Confirming the version failed'))
+  const confirmed = confirmVersion(async () => (await screens).tryToDraw()).catch(
+    logged('Confirming the version failed'),
+  )
   beginStart()
   try {
     // Before the tenant is stored: tokens without one are left over from an installation that is gone.
@@ -47,7 +49,8 @@ export const startUp = async () => {
     listenToPhone()
     await tokens
     await loadInitialData(current)
-    void startUpdates()
+    // Only then does the phone know of an update that has failed.
+    void confirmed.then(startUpdates)
     await extendUnderStatusBar().catch(logged('Extending under the status bar failed'))
     await (await screens).drawApp()
     endStart()

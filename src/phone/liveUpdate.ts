@@ -18,7 +18,10 @@ export interface RemotePackage {
 /** The version of the web content that runs, or nothing for the one that came with the app. */
 export const getCurrentPackage = async () => (isPhone ? (await plugin.getCurrentBundle()).bundleId : null)
 
-/** Says that this version works, once it has proved itself; without that word the phone returns to the one before. */
+/**
+ * Says that this version works, once it has proved itself; without that word the phone returns to the one that came with
+ * the app. Its word then marks the other as failed.
+ */
 export const confirmVersion = async (proveItself: () => Promise<unknown>) => {
   if (!isPhone) return
   await proveItself()
@@ -32,7 +35,9 @@ export const checkForUpdate = async (): Promise<RemotePackage | undefined> => {
   const reply = await fetch(Environment.updateServer, { signal: AbortSignal.timeout(4000) })
   if (!reply.ok) throw new Error(`The update server answered ${reply.status}`)
   const remote = (await reply.json()) as RemotePackage
-  return remote.bundleId === (await getCurrentPackage()) ? undefined : remote
+  // One that has failed on this phone would fail again, after every start.
+  const { bundleIds: failed } = await plugin.getBlockedBundles()
+  return [await getCurrentPackage(), ...failed].includes(remote.bundleId) ? undefined : remote
 }
 
 /** Fetches a version; it takes effect at the next start, or at once. */

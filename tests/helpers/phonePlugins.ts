@@ -23,6 +23,7 @@ export const usualAnswers: Answers = {
     ready: {},
     getCurrentBundle: { bundleId: null },
     getDownloadedBundles: { bundleIds: [] },
+    getBlockedBundles: { bundleIds: [] },
     downloadBundle: {},
     setNextBundle: {},
     reload: {},
