@@ -157,6 +157,23 @@ test('an app left alone for hours locks before the message that wakes it, which 
   }
 })
 
+test('an app that locks in the background asks for the finger once it is in front', async ({ page }) => {
+  const { phone, greeting } = await enrolFinger(page, 'associate', /Alex/)
+  const show = (isHidden: boolean) =>
+    page.evaluate((isHidden) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden })
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
+    }, isHidden)
+  await show(true)
+  await open(page, '/idle')
+  await expect(page.getByRole('dialog').filter({ hasText: 'signed out' })).toBeVisible()
+  await page.waitForTimeout(500)
+  expect(await phone.callsTo('BiometricKey.decrypt')).toEqual([])
+  await show(false)
+  await expect(greeting).toBeVisible()
+  expect(await phone.callsTo('BiometricKey.decrypt')).toHaveLength(1)
+})
+
 test('a finger that rests on the sensor opens the app for a while, not for ever', async ({ page }) => {
   await page.clock.install()
   const { phone, greeting } = await enrolFinger(page, 'associate', /Alex/)

@@ -87,9 +87,23 @@ const isOwnerOfAndroid = async (userName: string, token: string) => {
   }
 }
 
+/** A phone shows no prompt for an app in the background. */
+const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (document.hidden) return
+      document.removeEventListener('visibilitychange', look)
+      resolve()
+    }
+    document.addEventListener('visibilitychange', look)
+    look()
+  })
+
 /** Whether the user for whom this phone was enrolled holds it. A finger or face added since then counts for nobody. */
-export const verifyBiometric = async ({ message, userName, fetchToken }: Check) =>
-  isIphone() ? isOwnerOfIphone(message) : isOwnerOfAndroid(userName, await fetchToken())
+export const verifyBiometric = async ({ message, userName, fetchToken }: Check) => {
+  await untilInFront()
+  return isIphone() ? isOwnerOfIphone(message) : isOwnerOfAndroid(userName, await fetchToken())
+}
 
 /** The simpler prompt of tenants with an identity provider. */
 export const confirmOwner = async ({ title, description }: { title: string; description: string }) => {

@@ -125,12 +125,17 @@ public class BiometricKeyPlugin extends Plugin {
             .setNegativeButtonText(getContext().getString(android.R.string.cancel))
             .setAllowedAuthenticators(BiometricManager.Authenticators.BIOMETRIC_STRONG)
             .build();
-        getActivity().runOnUiThread(() ->
+        getActivity().runOnUiThread(() -> {
+            // Behind another app the prompt neither shows nor answers.
+            if (getActivity().getSupportFragmentManager().isStateSaved()) {
+                call.reject("The app is in the background", "PROMPT");
+                return;
+            }
             new BiometricPrompt(getActivity(), ContextCompat.getMainExecutor(getContext()), answer).authenticate(
                 texts,
                 new BiometricPrompt.CryptoObject(cipher)
-            )
-        );
+            );
+        });
     }
 
     private static SecretKey createKey(String name) throws GeneralSecurityException {
