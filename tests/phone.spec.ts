@@ -1,3 +1,4 @@
+import { KeychainAccess } from '@aparajita/capacitor-secure-storage'
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
@@ -99,8 +100,21 @@ test('tokens lie in the secure storage only', async ({ page }) => {
   await expect.poll(() => route(page)).toBe('/home')
   const [kept] = await phone.callsTo('SecureStorage.internalSetItem')
   expect(kept?.data).toContain('"sub":"u1"')
+  expect(kept?.access, 'can be read while an iPhone is locked').toBe(KeychainAccess.afterFirstUnlock)
   expect(await stored(page)).not.toHaveProperty('idToken')
   await page.reload()
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
+
+test('whom the phone can’t remember at the start is back as soon as it can', async ({ page }) => {
+  const phone = await onPhone(page, 'android', { SecureStorage: { internalGetItem: { code: 'osError' } } })
+  await signInAs(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/home')
+  await page.goto('about:blank')
+  await page.goto('/#/')
+  await expect(signInButton(page)).toBeVisible()
+  await phone.answer('SecureStorage', 'internalGetItem', {})
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })))
   await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
 })
 

@@ -73,7 +73,7 @@ const loadLooks = (tenantId: number) => loadAppConfig(tenantId).catch(() => unde
 
 /** When an outage may be over, the user whom it has made a guest returns, wherever that guest is by now. */
 export const bringUserBack = async () => {
-  if (document.hidden || !wakeIdToken()) return
+  if (document.hidden || !(await wakeIdToken())) return
   // Whoever finds an app that was left alone for long needn't be its user. An enrolled finger is asked for in any case.
   if (!idleTimeLeft(idleLimit(store.getState())) && !isTouchIdEnabled()) return lock()
   const session = await restoreSession(store.getState().tenant.tenantId!)

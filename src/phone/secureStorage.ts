@@ -15,7 +15,9 @@ export const readSecure = async (name: string) => {
 
 export const writeSecure = async (name: string, value: string) => {
   if (!isPhone) return localStorage.setItem(name, value)
-  const { SecureStorage } = await loadStorage()
+  const { KeychainAccess, SecureStorage } = await loadStorage()
+  // A silent message can start the app while the iPhone is locked.
+  await SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlock)
   await SecureStorage.setItem(name, value)
 }
 

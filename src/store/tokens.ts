@@ -3,20 +3,29 @@ import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { readSecure, removeSecure, writeSecure } from '#/phone/secureStorage.ts'
 import { getStoredTenantId, removeStored } from '#/store/storage.ts'
 
+const logged = (error: unknown) => console.error('The secure storage failed', error)
+
 /** A record that outlives the app in the phone's secure storage and is read from memory meanwhile. */
 const secureRecord = <T>(key: string) => {
   let held: T | undefined
   let isResting = false
+  /** The phone couldn't say whether it keeps one. */
+  let isUnread = false
   let stored = Promise.resolve()
   /** One change after the other: a slow write must not bring back what was removed. */
   const change = (write: () => Promise<void>) => {
-    stored = stored.then(write).catch((error: unknown) => console.error('The secure storage failed', error))
+    stored = stored.then(write).catch(logged)
     return stored
   }
   return {
     load: async () => {
-      held = parseJson<T>(await readSecure(key))
+      isUnread = true
+      const text = await readSecure(key)
+      // Meanwhile somebody may have signed in.
+      if (isUnread) held = parseJson<T>(text)
+      isUnread = false
     },
+    isUnread: () => isUnread,
     get: () => (isResting ? undefined : held),
     /** What the phone keeps, in use or not. */
     getKept: () => held,
@@ -27,11 +36,13 @@ const secureRecord = <T>(key: string) => {
     set: (value: T) => {
       held = value
       isResting = false
+      isUnread = false
       void change(() => writeSecure(key, JSON.stringify(value)))
     },
     /** Forgotten at once; resolves when the phone has forgotten it too, which a restart must wait for. */
     clear: () => {
       held = undefined
+      isUnread = false
       return change(() => removeSecure(key))
     },
   }
@@ -47,8 +58,10 @@ export const setIdToken = (token: StoredToken) => {
   idToken.set(token)
 }
 export const letIdTokenRest = () => idToken.setResting(true)
-/** Takes a resting token into use again; answers whether there was one. */
-export const wakeIdToken = () => {
+/** Takes a resting token into use again, or one that the phone can read only now; answers whether there was one. */
+export const wakeIdToken = async () => {
+  const unread = [idToken, refreshTokenState].filter((record) => record.isUnread())
+  await Promise.all(unread.map((record) => record.load())).catch(logged)
   if (idToken.get() || !idToken.getKept()) return false
   idToken.setResting(false)
   return true

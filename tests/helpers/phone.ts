@@ -71,9 +71,9 @@ const install = ({ platform, answers }: { platform: string; answers: Answers }) 
       })),
       nativePromise: async (plugin: string, name: string, options: Record<string, unknown> = {}) => {
         phone.calls.push({ method: `${plugin}.${name}`, options })
-        if (plugin === 'SecureStorage') return vault[name]?.(options.prefixedKey as string, options.data as string)
         const answer = phone.answers[plugin]?.[name] as { code?: string } | undefined
         if (answer?.code) throw failure(answer.code)
+        if (plugin === 'SecureStorage') return vault[name]?.(options.prefixedKey as string, options.data as string)
         return answer
       },
       nativeCallback: async (
