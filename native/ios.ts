@@ -1,4 +1,4 @@
-import { copyFile, readFile, writeFile } from 'node:fs/promises'
+import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises'
 import { edit } from './edit.ts'
 import { drawPictures } from './pictures.ts'
 import { ios, type PhoneApp } from './settings.ts'
@@ -64,8 +64,35 @@ const packFile = async (name: string, id: string) => {
   await writeFile(project, packed.join('\n'))
 }
 
+/** What the app may do by its signature. Either takes a paid team: an app that does neither can be signed without one. */
+export const entitlements = ({ linkHost, pushFiles, isProduction }: PhoneApp) =>
+  plist(
+    [
+      pushFiles.ios && text('aps-environment', isProduction ? 'production' : 'development'),
+      linkHost && list('com.apple.developer.associated-domains', [`applinks:${linkHost}`]),
+    ]
+      .filter(Boolean)
+      .join('\n'),
+  )
+
+/** Hands on the message whose tap has started the app, as the template does with links. */
+const startingMessage = `
+        if let response = connectionOptions.notificationResponse,
+           let page = window?.rootViewController as? CAPBridgeViewController {
+            page.loadViewIfNeeded()
+            page.bridge?.notificationRouter.userNotificationCenter(.current(), didReceive: response) {}
+        }
+`
+
+/** Test folders that packages declare but don't bring, for which Xcode may refuse them. */
+const missingFolders = [
+  '@capacitor-community/file-opener/ios/PluginTests',
+  '@capgo/capacitor-inappbrowser/ios/Tests/InAppBrowserPluginTests',
+]
+
 /** Makes the template's project ours. */
-export const finishIos = async ({ tenantId, linkHost, pushFiles, isProduction }: PhoneApp) => {
+export const finishIos = async (phoneApp: PhoneApp) => {
+  const { tenantId, pushFiles, isProduction } = phoneApp
   const entries = [
     ...Object.entries(ios.usage).map(([key, value]) => text(key, value)),
     list('UIBackgroundModes', ['remote-notification']),
@@ -76,9 +103,7 @@ export const finishIos = async ({ tenantId, linkHost, pushFiles, isProduction }:
   ]
   await edit(`${app}/Info.plist`, { '</dict>\n</plist>': `${entries.join('\n')}\n</dict>\n</plist>` })
 
-  const domains = linkHost ? [list('com.apple.developer.associated-domains', [`applinks:${linkHost}`])] : []
-  const push = text('aps-environment', isProduction ? 'production' : 'development')
-  await writeFile(`${app}/App.entitlements`, plist([push, ...domains].join('\n')))
+  await writeFile(`${app}/App.entitlements`, entitlements(phoneApp))
   await edit(project, {
     'CODE_SIGN_STYLE = Automatic;':
       'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tCODE_SIGN_STYLE = Automatic;',
@@ -93,5 +118,11 @@ export const finishIos = async ({ tenantId, linkHost, pushFiles, isProduction }:
   }
   const delegate = await readFile(`${app}/AppDelegate.swift`, 'utf8')
   await writeFile(`${app}/AppDelegate.swift`, delegate.replace(/\}\s*$/, `${pushMethods}}\n`))
+  const sceneStarts = 'SceneDelegateProxy.shared.scene(scene, willConnectTo: session, options: connectionOptions)\n'
+  await edit(`${app}/SceneDelegate.swift`, {
+    'import Capacitor\n': 'import Capacitor\nimport UserNotifications\n',
+    [sceneStarts]: sceneStarts + startingMessage,
+  })
+  for (const folder of missingFolders) await mkdir(`node_modules/${folder}`, { recursive: true })
   await drawPictures(`${app}/Assets.xcassets`, tenantId)
 }

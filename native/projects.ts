@@ -10,20 +10,29 @@ export const platforms = Object.keys(finish) as Platform[]
 
 /** On an iPhone the error page would also take the place of an app that merely reloads itself. */
 const special = {
-  android: { android: { minWebViewVersion: android.minWebViewVersion }, server: { errorPath: 'outdated.html' } },
-  ios: {},
+  android: ({ isProduction }: PhoneApp) => ({
+    // While developing, the maps come from a computer on the desk that speaks plain HTTP.
+    android: { minWebViewVersion: android.minWebViewVersion, allowMixedContent: !isProduction },
+    server: { errorPath: 'outdated.html' },
+  }),
+  ios: () => ({}),
 }
 
-const configuration = ({ id, name, updateKey }: PhoneApp, platform: Platform) => ({
-  appId: id,
-  appName: name,
+const configuration = (app: PhoneApp, platform: Platform) => ({
+  appId: app.id,
+  appName: app.name,
   webDir: 'dist',
-  ...special[platform],
+  ...special[platform](app),
   plugins: {
     // The phone itself sends the page's requests, so that the backend needn't know where the page comes from.
     CapacitorHttp: { enabled: true },
-    // An update that doesn't report for duty in this time gives way to the version before.
-    LiveUpdate: { readyTimeout: 10_000, autoDeleteBundles: true, publicKey: updateKey },
+    // An update that doesn't report for duty in this time gives way to the version that came with the app, for good.
+    LiveUpdate: {
+      readyTimeout: 10_000,
+      autoDeleteBundles: true,
+      autoBlockRolledBackBundles: true,
+      publicKey: app.updateKey,
+    },
   },
   // Xcode takes two packages of one folder name for the same.
   experimental: { ios: { spm: { packageOptions: { '@capacitor-firebase/messaging': { symlink: true } } } } },
@@ -43,6 +52,7 @@ const capacitor = (...options: string[]) => run('-y', ...packages.flatMap((name)
 /** Builds the web files and makes the projects anew around them: nothing that was changed by hand stays. */
 export const makeProjects = async (wanted: Platform[], mode: string) => {
   const app = readPhoneApp(mode)
+  Object.assign(process.env, app.addresses)
   run('--no-install', 'vite', 'build', '--mode', mode)
   for (const platform of wanted) {
     writeFileSync('capacitor.config.json', JSON.stringify(configuration(app, platform), null, 2))

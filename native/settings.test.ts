@@ -1,6 +1,9 @@
 import { resolveConfig } from 'vite'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
+import { entitlements } from './ios.ts'
 import { android, ios, readPhoneApp } from './settings.ts'
+
+afterEach(() => void vi.unstubAllEnvs())
 
 test('an app in the stores takes signed updates only', () => {
   vi.stubEnv('ENV_PREFIX', 'p')
@@ -15,4 +18,22 @@ test('the projects ask for web views on which the build runs', async () => {
   expect(build.target).toEqual(
     expect.arrayContaining([`chrome${android.minWebViewVersion}`, `safari${ios.deploymentTarget}`]),
   )
+})
+
+test('the app of a test environment has an id that Java takes for a package, whatever the environment’s name', () => {
+  vi.stubEnv('ENV_PREFIX', 'int')
+  expect(readPhoneApp('production').id).toBe('com.halvex.lumo4int')
+})
+
+test('what an app for local work loads comes from the computer that it asks, and needs no paid team to be signed', () => {
+  vi.stubEnv('CANDIDATEBACKEND_URL', 'http://192.168.1.20:5173/rwmBackend/')
+  vi.stubEnv('CHAT_CLIENT_URL', 'https://chat.example.com/client.js')
+  const app = readPhoneApp('development')
+  expect(app.addresses).toEqual({
+    CANDIDATE_URL: 'http://192.168.1.20:5173/',
+    CODEPUSH: 'http://192.168.1.20:5173/rwmBackend/update',
+    MAPS_SCRIPT_URL: 'http://192.168.1.20:5173/rwmBackend/maps.js',
+  })
+  expect(entitlements(app)).not.toContain('<key>')
+  expect(entitlements({ ...app, pushFiles: { android: undefined, ios: 'push.plist' } })).toContain('aps-environment')
 })

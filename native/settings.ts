@@ -41,6 +41,16 @@ export const ios = {
 
 const without = (value?: string) => value?.trim() || undefined
 
+/** An app has no server of its own: where these are mere paths, they lie beside the backend. */
+const addressSettings = ['CANDIDATE_URL', 'CODEPUSH', 'MAPS_SCRIPT_URL', 'CHAT_CLIENT_URL'] as const
+
+const fullAddresses = (build: Partial<Record<BuildSetting, string>>) =>
+  Object.fromEntries(
+    addressSettings
+      .filter((name) => build[name]?.startsWith('/') && URL.canParse(build.CANDIDATEBACKEND_URL ?? ''))
+      .map((name) => [name, new URL(build[name]!, build.CANDIDATEBACKEND_URL).href]),
+  )
+
 /** What the two projects are made of: the settings above and those of the build. */
 export const readPhoneApp = (mode: string) => {
   const build = readSettings(mode)
@@ -57,9 +67,12 @@ export const readPhoneApp = (mode: string) => {
   return {
     ...app,
     isProduction,
-    // The apps of different environments stand side by side on one phone.
-    id: isProduction ? app.id : `${app.id}.${environment}`,
+    // The apps of different environments stand side by side on one phone. A part of its own could be a word that Java
+    // keeps for itself.
+    id: isProduction ? app.id : app.id + environment,
     name: (build.APP_NAME || app.name) + (isProduction ? '' : ` (${environment})`),
+    /** Settings of the build, as the app needs them. */
+    addresses: fullAddresses(build),
     /** Links to this host open in the app. */
     linkHost: URL.canParse(site) ? new URL(site).hostname : undefined,
     /** The files that the push service gives for each project. */
