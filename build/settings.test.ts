@@ -1,6 +1,6 @@
 import { build, type Rolldown } from 'vite'
 import { expect, test, vi } from 'vitest'
-import { appSettings, faultsOf, readSettings } from './settings.ts'
+import { appSettings, readSettings } from './settings.ts'
 
 /** What the app gets to know of the settings. */
 const buildEnvironment = async () => {
@@ -37,8 +37,6 @@ test('an address gets its last slash, and what is false is off', () => {
 })
 
 test('a build tells each setting that the app can’t use', async () => {
-  expect(faultsOf({}), 'a build to look at, without settings').toEqual([])
-  vi.stubEnv('ENV_PREFIX', 'p')
   vi.stubEnv('CANDIDATEBACKEND_URL', '')
   vi.stubEnv('CANDIDATE_URL', 'app.example.com')
   vi.stubEnv('TENANT_ALIASES', '{"halvex":')

@@ -19,8 +19,6 @@ export const readSettings = (mode: string): Settings => {
   return settings
 }
 
-const lackingBackend = 'CANDIDATEBACKEND_URL is missing: the app finds no backend'
-
 const isRecord = (text: string) => {
   try {
     return text.trim().startsWith('{') && Boolean(JSON.parse(text))
@@ -29,9 +27,9 @@ const isRecord = (text: string) => {
   }
 }
 
-/** A line for each setting with which the app would fail. Only a build that names no environment may lack a backend. */
-export const faultsOf = (settings: Settings) => [
-  ...(settings.ENV_PREFIX && !settings.CANDIDATEBACKEND_URL ? [lackingBackend] : []),
+/** A line for each setting with which the app would fail. */
+const faultsOf = (settings: Settings) => [
+  ...(settings.CANDIDATEBACKEND_URL ? [] : ['CANDIDATEBACKEND_URL is missing: the app finds no backend']),
   ...bases
     .filter((name) => settings[name] && !/^(https?:\/\/[^\s/]+)?\/\S*$/.test(settings[name]))
     .map((name) => `${name} must be an address that begins with https:// or /`),
@@ -45,11 +43,9 @@ export const appSettings = (): Plugin => ({
   name: 'app-settings',
   config(_, { command, mode }) {
     const settings = readSettings(mode)
-    if (command === 'build') {
-      const faults = faultsOf(settings)
-      if (faults.length) throw new Error(faults.join('\n'))
-      if (!settings.CANDIDATEBACKEND_URL) console.warn(lackingBackend)
-    }
+    const faults = command === 'build' ? faultsOf(settings) : []
+    // The way through Vite says nothing more.
+    if (faults.length) throw Object.assign(new Error(faults.join('\n')), { stack: undefined })
     const constants = Object.entries(settings).map(([name, value]) => [
       `import.meta.env.${name}`,
       JSON.stringify(value),

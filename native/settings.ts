@@ -1,4 +1,4 @@
-import { readSettings } from '../build/settings.ts'
+import { readSettings, type Settings } from '../build/settings.ts'
 
 /** The app that each brand has in the stores, and the tenant whose pictures it wears. */
 const apps: Partial<Record<string, { name: string; id: string; tenantId: number }>> = {
@@ -44,7 +44,7 @@ const without = (value?: string) => value?.trim() || undefined
 /** An app has no server of its own: where these are mere paths, they lie beside the backend. */
 const addressSettings = ['CANDIDATE_URL', 'CODEPUSH', 'MAPS_SCRIPT_URL', 'CHAT_CLIENT_URL'] as const
 
-const fullAddresses = (build: Partial<Record<BuildSetting, string>>) =>
+const fullAddresses = (build: Settings) =>
   Object.fromEntries(
     addressSettings
       .filter((name) => build[name]?.startsWith('/') && URL.canParse(build.CANDIDATEBACKEND_URL ?? ''))

@@ -55,7 +55,9 @@ const checks = [
       return { passed: expected + flaky, failed: unexpected }
     },
   },
-  ...(process.argv.includes('--phone') ? [{ name: 'Phone projects', command: 'npm run phone:projects' }] : []),
+  ...(process.argv.includes('--phone')
+    ? [{ name: 'Phone projects', command: 'npm run phone:projects -- --mode development' }]
+    : []),
 ]
 
 const tally = { passed: 0, failed: 0 }
