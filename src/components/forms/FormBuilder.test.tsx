@@ -315,12 +315,18 @@ test('a stored date that its limits forbid today is no fault of the user', async
 
 test('a stored value holds nothing back while it is left alone', async () => {
   const name = { ...text('name'), validationType: 'string', validations: [{ type: 'matches', params: ['^[a-z]*$'] }] }
-  const screen = await show({ fields: [name, text('street')], initialValues: { name: 'Nguyễn' }, sparesStored: true })
+  const onSubmit = vi.fn(() => Promise.reject(new Error('refused')))
+  const initialValues = { name: 'Nguyễn' }
+  const screen = await show({ fields: [name, text('street')], initialValues, sparesStored: true, onSubmit })
   const send = screen.getByRole('button', { name: 'Send' })
   await screen.getByLabelText('street').fill('Elm')
   await expect.element(send).toBeEnabled()
   await screen.getByLabelText('name').fill('Nguyễn1')
   await expect.element(send).toBeDisabled()
+  // Nor does it once another has been refused.
+  await screen.getByLabelText('name').fill('nguyen')
+  await send.click()
+  await vi.waitFor(() => expect(onSubmit).toHaveBeenCalled())
   await screen.getByLabelText('name').fill('Nguyễn')
   await expect.element(send).toBeEnabled()
 })

@@ -50,13 +50,14 @@ export const makeFormEngine = () => {
   let sent: string[] = []
   let hasSent = false
 
+  const isStored = (name: string, values = state.get().values) => jsonOf(values[name]) === jsonOf(start[name])
+
   /** The user's own values: news of the record don't touch them. */
-  const isTyped = (name: string, values = state.get().values) =>
-    sent.includes(name) || jsonOf(values[name]) !== jsonOf(start[name])
+  const isTyped = (name: string, values = state.get().values) => sent.includes(name) || !isStored(name, values)
 
   const changes = (values = state.get().values) => pick(values, (name) => isTyped(name, values))
 
-  const isSpared = (name: string) => options.sparesStored && Boolean(state.get().values[name]) && !isTyped(name)
+  const isSpared = (name: string) => options.sparesStored && Boolean(state.get().values[name]) && isStored(name)
 
   const isSecret = (name: string) =>
     options.fields.some((field) => field.name === name && field.inputType === 'password')
