@@ -464,11 +464,14 @@ test('a second tap on the chosen country leaves alone what was typed', async ({ 
   await openAs(page, 'associate', '/profile/personal-details')
   const street = page.getByLabel('Street and number')
   await street.fill('8 Rue Saint-Paul')
+  await page.getByLabel('Phone number').fill('+48 512 345 678')
   await page.getByLabel('Country').dblclick()
   await page.getByPlaceholder('Search').fill('Poland')
   await page.getByRole('button', { name: 'Poland' }).dblclick()
   await expect(page.getByLabel('Country')).toHaveValue('Poland')
   await expect(street).toHaveValue('8 Rue Saint-Paul')
+  // Its calling code stands beside it now.
+  await expect(page.getByLabel('Phone number')).toHaveValue('512345678')
 })
 
 test('the form of a skill shows that one for its whole visit', async ({ page }) => {

@@ -60,7 +60,7 @@ export const keepCaret = (input: HTMLInputElement, text: string, before: number,
 export const withoutSeparators = (text: string) => text.replace(specialCharactersPattern, '')
 
 /** The calling code stands in a field of its own, such as "CA +1". That of another country belongs to the number. */
-export const withoutCallingCode = (phone: string, { callingCode, callingCodeCountryId }: FormValues) => {
+const withoutCallingCode = (phone: string, { callingCode, callingCodeCountryId }: FormValues) => {
   const [, code] = /\+(\d+)/.exec(String(callingCode ?? callingCodeCountryId)) ?? []
   return code ? phone.replace(new RegExp(String.raw`^\W*\+\W*${code}`), '') : phone
 }
@@ -75,6 +75,10 @@ const phoneGroups = '$1-$2-$3'
 /** A stored phone number as the tenant writes it. */
 export const formatPhone = (phone: string, phoneFormat?: string) =>
   grouping({ format: phoneFormat, replacement: phoneGroups })(phone)
+
+/** The same beside a calling code, for a number that comes from elsewhere or whose country was chosen after it. */
+export const formatPhoneIn = (form: FormValues, phone: string, phoneFormat?: string) =>
+  formatPhone(withoutCallingCode(phone, form).replace(/[^a-z\d+]/gi, ''), phoneFormat)
 
 export const phoneField = (phoneFormat?: string) => ({
   ...maskedField({ clean: cleanPhone, format: phoneFormat, replacement: phoneGroups }),

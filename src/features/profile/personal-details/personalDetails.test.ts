@@ -77,7 +77,6 @@ test.each([
   ['a missing name', { firstName: '' }, ['firstName']],
   ['no phone', { phone: '' }, ['phone']],
   ['a phone of another country', { phone: '+4741550142' }, ['phone']],
-  ['one whose country was chosen after it', { phone: '+4741550142', callingCodeCountryId: 'NO +47' }, []],
   ['a long place', { location: 'a'.repeat(31) }, ['location']],
 ])('%s', async (_name, change, wrong) => {
   const errors = await findErrors(buildPersonalDetailsSchema(fields), { ...values, ...change })

@@ -3,7 +3,7 @@ import i18next from 'i18next'
 import { object, string } from 'yup'
 import { callingCodeText } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
-import { formatPhone, withoutCallingCode, withoutMasks } from '#/components/forms/masks.ts'
+import { formatPhoneIn, withoutMasks } from '#/components/forms/masks.ts'
 import type { Shape } from '#/components/forms/schema.ts'
 import { readDay, writeDay } from '#/i18n/dates.ts'
 import type { Country } from '#/lib/records/country.ts'
@@ -34,13 +34,12 @@ export const countryValues = (country?: Country) =>
 
 export const toFormValues = (profile: UserProfile, countries: Country[], phoneFormat?: string): FormValues => {
   const country = countryValues(countries.find(({ id }) => id === profile.countryId))
-  const phone = withoutCallingCode(profile.phone ?? '', country).replace(/[^a-z\d+]/gi, '')
   return {
     ...pick(profile, kept),
     firstName: profile.firstName ?? '',
     lastName: profile.lastName ?? '',
     postCode: profile.postCode ?? '',
-    phone: formatPhone(phone, phoneFormat),
+    phone: formatPhoneIn(country, profile.phone ?? '', phoneFormat),
     dateOfBirth: readDay(profile.dateOfBirth),
     countryId: profile.countryId,
     ...country,
@@ -79,11 +78,7 @@ const rules: Shape = {
   phone: string()
     .required(validNumber)
     .matches(/^[\d-]+$/, validNumber)
-    .max(30, validNumber)
-    // The country may have been chosen after the number was typed.
-    .when('callingCodeCountryId', ([callingCodeCountryId], phone) =>
-      phone.transform((typed: string) => withoutCallingCode(typed, { callingCodeCountryId })),
-    ),
+    .max(30, validNumber),
   countryId: string(),
   callingCodeCountryId: string(),
 }

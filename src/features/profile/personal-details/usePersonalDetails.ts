@@ -2,6 +2,8 @@ import { useMemo } from 'react'
 import { useLocation } from 'react-router'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { enableAllFields } from '#/components/forms/fields.ts'
+import { formatPhoneIn } from '#/components/forms/masks.ts'
+import { useVisitForm } from '#/components/forms/visitForm.ts'
 import { joinReads } from '#/components/hooks/useOwnRead.ts'
 import { useCountries } from '#/data/countries.ts'
 import { useStoredProfile } from '#/data/profile.ts'
@@ -60,6 +62,8 @@ export const usePersonalDetails = () => {
     canChooseBranch: !isComplete,
   })
   const schema = useMemo(() => buildPersonalDetailsSchema(formFields), [formFields])
+  const chosen = countryValues(countries.find(({ name }) => name === country))
+  const { phone } = useVisitForm().engine.state.get().values
   const canChange = isToComplete || fields.some(({ isDisabled }) => !isDisabled)
 
   return {
@@ -69,7 +73,8 @@ export const usePersonalDetails = () => {
       fields,
       initialValues: toFormValues(profile, countries, phoneFormat),
       picked: {
-        ...countryValues(countries.find(({ name }) => name === country)),
+        ...chosen,
+        ...(country && phone ? { phone: formatPhoneIn(chosen, phone as string, phoneFormat) } : {}),
         ...(branch && { branch }),
         ...(industries?.length && { industries }),
       },
