@@ -24,6 +24,10 @@ const makePwdToggler = (input) => {
     toggler.textContent = isShown ? 'visibility' : 'visibility_off'
     toggler.setAttribute('aria-pressed', String(isShown))
   }
+  // Phones would make other signs of the quotation marks and hyphens of a password that is shown.
+  input.spellcheck = false
+  input.autocapitalize = 'none'
+  input.setAttribute('autocorrect', 'off')
   toggler.type = 'button'
   toggler.id = `${input.id}togglePassword`
   toggler.classList.add('material-icons', `${input.id}_togglePassword`)

@@ -72,6 +72,8 @@ test('a sign-up locks its address and waits until that is verified', async ({ pa
   await expect(eye).toHaveText('visibility_off')
   await eye.click()
   await expect(password).toHaveAttribute('type', 'text')
+  await expect(password).toHaveAttribute('spellcheck', 'false')
+  await expect(password).toHaveAttribute('autocorrect', 'off')
   await expect(eye).toHaveText('visibility')
   await page.getByLabel('Confirm New Password').fill(commonPassword)
   await proceed.click()
