@@ -238,6 +238,11 @@ test('a CV comes from OneDrive, whose sign-in cuts its window off from the app',
   expect(backend.callsTo(/^POST .*document/)).toHaveLength(1)
 })
 
+test('a window of OneDrive’s sign-in that the browser keeps open says that it has served', async ({ page }) => {
+  await page.goto('/one-drive.html#state=1')
+  await expect(page.getByText('You can close this window now.')).toBeVisible()
+})
+
 test('without a camera the user can go on another way', async ({ page }) => {
   await signIn(page, 'candidate')
   await page.goto('/#/profile/upload-document/coverLetter')
