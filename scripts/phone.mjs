@@ -8,4 +8,10 @@ const mode = modeAt < 0 ? 'production' : options[modeAt + 1]
 
 const { module } = await runnerImport('./native/projects.ts', { configFile: false, resolve: { tsconfigPaths: true } })
 const wanted = module.platforms.filter((platform) => options.includes(platform))
-await module.makeProjects(wanted.length ? wanted : module.platforms, mode)
+try {
+  await module.makeProjects(wanted.length ? wanted : module.platforms, mode)
+} catch (error) {
+  // A command that has failed has said why.
+  if (!error.status) throw error
+  process.exitCode = error.status
+}
