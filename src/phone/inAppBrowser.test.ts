@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { later } from '../../tests/helpers/later.ts'
 
 type Listener = (event: { id?: string; url?: string }) => void
 const isIphone = vi.hoisted(() => vi.fn())
@@ -66,6 +67,24 @@ test('a page that can’t be opened, or has gone already, holds nobody up', asyn
   plugin.close.mockRejectedValue(new Error('not initialized'))
   await closeHiddenBrowser()
   await expect(showHiddenBrowser()).resolves.toBe(false)
+})
+
+test('a window that closes late leaves the next one open', async () => {
+  const [former, next] = [later<{ id: string }>(), later<{ id: string }>()]
+  plugin.openWebView.mockReturnValueOnce(former.promise).mockReturnValueOnce(next.promise)
+  void openHiddenBrowser('https://id.example.com/', {})
+  void closeHiddenBrowser()
+  const onExit = vi.fn()
+  const opening = openHiddenBrowser('https://id.example.com/', { onExit })
+  await vi.waitFor(() => expect(plugin.openWebView).toHaveBeenCalledTimes(2))
+  former.resolve({ id: 'w1' })
+  await vi.waitFor(() => expect(plugin.close).toHaveBeenCalledOnce())
+  next.resolve({ id: 'w2' })
+  await opening
+  emit('browserPageLoaded', { id: 'w2' })
+  await expect(showHiddenBrowser()).resolves.toBe(true)
+  expect(onExit).not.toHaveBeenCalled()
+  await closeHiddenBrowser()
 })
 
 test('an iPhone’s word that a page has failed counts once no other page follows', async () => {

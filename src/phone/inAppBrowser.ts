@@ -208,7 +208,8 @@ const prepare = async (address: string, { clearsCookies, onAddress, onExit }: Hi
       failing = setTimeout(() => tell('failed'), patience)
     }),
     plugin.addListener('closeEvent', (event) => {
-      if (!isOurs(event)) return
+      // Nobody closes what has no name yet: that is the window before this one.
+      if (event.id !== id) return
       leave()
       hiddenWindow = none
       onExit?.()
