@@ -245,6 +245,13 @@ describe.each([
   })
 })
 
+test('a shift that was written down whole ahead of time keeps its day when its start is corrected', () => {
+  const at9 = new Date('2026-03-02T09:00')
+  const [startTime, endTime] = ['2026-03-02T14:00', '2026-03-02T22:00'].map((time) => new Date(time).toISOString())
+  const planned = { id: 'd1', weekDay: '2026-03-02', startTime, endTime }
+  expect(isDayBefore(planned, { ...none, checkIn: at(13, 30), checkOut: at(22) }, at9)).toBe(false)
+})
+
 test('the length of a break that was corrected in the timesheet stays until the times of the break change', () => {
   const day = { ...onBreak, breakEndTime: '2026-03-02T17:30:00.000Z', breakDayTime: 'PT45M' }
   const recording = { now, useTimeBreak: true }

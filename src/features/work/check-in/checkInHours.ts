@@ -88,8 +88,9 @@ const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
  * end alone doesn't tell, as a long shift may be typed just before it begins.
  */
 export const isDayBefore = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
+  // A shift that was written down whole before it begins is corrected where it stands.
+  if (day.endTime && dayjs(day.startTime).isAfter(now)) return false
   const { startTime, endTime } = findMoments(day, times, now)
-  if (day.endTime && startTime === day.startTime) return false
   const [toStart, toEnd] = [minutesBetween(now, startTime), minutesBetween(now, endTime)]
   return toStart > halfDay || (toStart > 3 * hour && toEnd > halfDay)
 }
