@@ -6,10 +6,12 @@ import { later } from './helpers/later.ts'
 import {
   answer,
   chooseFile,
+  follow,
   holdBack,
   holdSaves,
   openAs,
   opened,
+  press,
   route,
   signInButton,
   signInByForm,
@@ -329,6 +331,18 @@ for (const hasAlerts of [false, true])
     await expect.poll(() => backend.facts.jobAlerts.at(-1)?.name).toBe('Assistants')
     expect(backend.facts.jobAlerts.at(-1)!.filterMetadata).toContain('"title":"assistant"')
   })
+
+test('what was typed of a new alert is still there after another search', async ({ page }) => {
+  await openAs(page, 'candidate', '/job-alerts')
+  await press(page, 'Create job alert')
+  const name = page.getByLabel('Name of the alert')
+  await name.fill('Mine')
+  await follow(page, '/search')
+  await search(page, 'assistant')
+  await expect(page.getByRole('button', { name: 'Create job alert' })).toBeVisible()
+  await page.goBack()
+  await expect(name).toHaveValue('Mine')
+})
 
 test('an alert for all jobs takes over nothing from the filter of the last search', async ({ page, backend }) => {
   const [alert] = backend.facts.jobAlerts

@@ -34,10 +34,11 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   const goBack = useGoBack('/job-alerts')
   const asUser = useAsUser()
   const { showJobAlerts } = useJobSearchConfig()
-  const { alertId, criteria: picked } = (useLocation().state ?? {}) as AlertState
+  const { alertId, criteria: handed } = (useLocation().state ?? {}) as AlertState
   const { data, ...read } = useJobAlerts()
   const { jobAlerts = [], frequencies, alertTypes } = data ?? {}
   const isNew = formType === 'addJobAlert'
+  const picked = handed ?? (isNew ? store.getState().job.newestSearch : undefined)
   const edited = isNew ? undefined : jobAlerts.find(({ id }) => id === alertId)
   const { criteria: chosen } = useFormValues<AlertValues>()
   const criteria = chosen ?? (edited && criteriaOf(edited)) ?? defaultJobAlertCriteria
@@ -45,11 +46,6 @@ export function JobAlertForm({ formType }: JobAlertFormProps) {
   if (!showJobAlerts) return <Navigate to="/" replace />
   // It has been deleted, or a link names none.
   if (!isNew && data && !edited) return <Navigate to="/job-alerts" replace />
-
-  // The page keeps the search from now on: the phone may end the app meanwhile.
-  const { newestSearch } = store.getState().job
-  if (isNew && !picked && newestSearch)
-    return <Navigate to="/job-alerts/add" replace state={{ criteria: newestSearch } satisfies AlertState} />
 
   const save = async ({ jobAlertName, frequency, alertType }: AlertValues) => {
     await asUser((tenantId, userId) => {

@@ -13,13 +13,15 @@ import { Loaded } from '#/components/results/Loaded.tsx'
 import { useJobAlerts } from '#/data/jobAlerts.ts'
 import type { AlertState } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
+import { useAppSelector } from '#/store/store.ts'
 
 /** The searches for which the backend tells the user of new jobs. */
 export function JobAlertsScreen() {
   const { t } = useTranslation(['job-alert', 'job-search'])
   const backPath = useBackPath('/search')
   const navigate = useNavigate()
-  const { criteria } = (useLocation().state ?? {}) as AlertState
+  const newestSearch = useAppSelector((state) => state.job.newestSearch)
+  const { criteria = newestSearch } = (useLocation().state ?? {}) as AlertState
   const { showJobAlerts } = useJobSearchConfig()
   const { data, ...read } = useJobAlerts()
 
