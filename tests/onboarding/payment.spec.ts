@@ -176,6 +176,15 @@ test('a name that was looked up goes with its number, and a typed one stays', as
   await routing.fill('111000025')
   await expect(next).toBeEnabled()
   await expect(bank).toHaveValue('My bank')
+
+  // Whoever types it again over a found one keeps it, whatever they look at next.
+  await routing.fill('123456789')
+  await expect(bank).toHaveValue('First Harbor Bank')
+  await bank.fill('My bank')
+  await routing.focus()
+  await routing.blur()
+  await goOn(page, 'Continue to signature')
+  await expect(bank).toHaveValue('My bank')
 })
 
 test('the name of the bank is the typed one or the found one, never both, and nobody signs while it is looked up', async ({

@@ -105,7 +105,7 @@ const findBank = async (routingNumber: string) => {
 const useBankCheck = () => {
   // Every number is asked about, also half of one: after a failure the same one may be typed again.
   const [ask] = useState(() => askOnce(findBank))
-  /** The number, and the name that stood below it when it was typed. */
+  /** The number, and the name that stood below it when it was typed or looked up. */
   const latest = useRef<{ number?: unknown; name?: unknown }>({})
   /** The name that was filled in: it goes with its number. */
   const found = useRef<string>(undefined)
@@ -123,6 +123,7 @@ const useBankCheck = () => {
     const newName = bank?.bankName || (name === found.current ? undefined : name)
     if (newName === name) return
     found.current = bank?.bankName
+    latest.current.name = newName
     flushSync(() => form.setFieldValue(nameField, newName ?? ''))
     // Whoever is about to type it types over the found one.
     const input = document.activeElement as Partial<HTMLInputElement> | null
