@@ -80,7 +80,8 @@ export default function PickerField(props: FormFieldProps) {
       const digits = String(century + Number(year.value))
       return parseDay(sections.map((section) => (section === year ? digits : section.value)).join(' '), pattern)
     }
-    const first = minDate ?? (options.disablePast ? dayjs() : earliest)
+    // Nobody means a year of a hundred years ago: where the nearer one is forbidden, they are told.
+    const first = minDate ?? dayjs().subtract(options.disablePast ? 0 : 100, 'years')
     const last = maxDate ?? (options.disableFuture ? dayjs() : latest)
     const isAllowed = (day: Dayjs) => day.isValid() && !day.isBefore(first, 'day') && !day.isAfter(last, 'day')
     const [meant] = [1900, 2000]

@@ -258,6 +258,7 @@ test.each([
   ['a birth', { disableFuture: true }, '85', '1985'],
   ['a recent birth', { maxDate: '2026-12-01' }, '05', '2005'],
   ['an expiry', { disablePast: true }, '60', '2060'],
+  ['a beginning after the known end', { maxDate: '2012-06-01' }, '15', '0015'],
 ])('the year of %s may have two digits', async (_what, limits, typed, year) => {
   const datePickerOptions = { format: 'DD/MM/YYYY', ...limits }
   const screen = await show({
@@ -267,7 +268,8 @@ test.each([
   await userEvent.keyboard(`0501${typed}`)
   await screen.getByLabelText('city').click()
   await expect.element(screen.getByRole('group', { name: 'day' })).toHaveTextContent(`05/01/${year}`)
-  await expect.element(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
+  const send = expect.element(screen.getByRole('button', { name: 'Send' }))
+  await (year === '0015' ? send.toBeDisabled() : send.toBeEnabled())
 })
 
 test('a date that cannot be used holds nothing back once its field is closed', async () => {
