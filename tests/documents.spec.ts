@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
-import { addFile, chooseFile, follow, holdBack, openAs, press, route } from './helpers/steps.ts'
+import { addFile, chooseFile, follow, holdBack, loseAnswers, openAs, press, route } from './helpers/steps.ts'
 
 const tooLarge = Buffer.alloc(3 * 1024 * 1024 + 1)
 
@@ -160,6 +160,22 @@ test('what is emptied of a stored document is gone from it, and what was empty s
   await press(page, 'Save')
   await expect.poll(() => backend.facts.documentDetails.d3!.number).toBe('')
   expect(backend.callsTo(/^PATCH .*d3$/)[0]!.body).not.toMatch(/"(comment|expiration)"/)
+})
+
+test('what reached a document although its answer was lost can be taken back', async ({ page, backend }) => {
+  await openAs(page, 'associate', '/documents')
+  await page.getByRole('button', { name: /Driving licence/ }).click()
+  const comment = page.getByLabel('Comment')
+  await comment.fill('Oops')
+  await loseAnswers(page, backend.facts, /document\/d3$/)
+  await press(page, 'Save')
+  await expect(page.getByText('Network error')).toBeVisible()
+  const { d3 } = backend.facts.documentDetails
+  expect(d3!.comment).toBe('Oops')
+  await page.unroute(/document\/d3$/)
+  await comment.fill('')
+  await press(page, 'Save')
+  await expect.poll(() => d3!.comment).toBe('')
 })
 
 test('an older visit of a document’s form shows what a newer one has saved', async ({ page }) => {

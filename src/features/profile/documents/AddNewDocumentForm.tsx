@@ -5,7 +5,7 @@ import { Navigate, useLocation, useNavigate } from 'react-router'
 import { SourceButton } from '#/components/documents/SourceButton.tsx'
 import { uploadFileRules } from '#/components/documents/uploadFileRules.ts'
 import { waitingForm, type WithFiles } from '#/components/documents/waitingForm.ts'
-import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
+import type { FormFieldDescription, FormRecord } from '#/components/forms/fieldDescription.ts'
 import { FormPage } from '#/components/forms/FormPage.tsx'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { imageHeader } from '#/components/page/headers.ts'
@@ -89,8 +89,8 @@ export function AddNewDocumentForm() {
     })
   }
 
-  const save = async ({ files = [], ...form }: FormValues) => {
-    await asUser((tenantId, userId) => saveDocument({ tenantId, userId }, form, edited, files))
+  const save = async ({ files = [], ...values }: FormValues, form: FormRecord<FormValues>) => {
+    await asUser((tenantId, userId) => saveDocument({ tenantId, userId }, values, edited, files, form.changes()))
   }
 
   return (

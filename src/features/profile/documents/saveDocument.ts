@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import type { Extras } from '#/api/verbs.ts'
 import { changeDocument, sendDocument } from '#/data/documents.ts'
-import { readDay, toEnglishDate } from '#/i18n/dates.ts'
+import { toEnglishDate } from '#/i18n/dates.ts'
 import type { UserDocumentWithUrls } from '#/lib/records/user.ts'
 
 export interface DocumentForm {
@@ -29,29 +29,31 @@ const create = ({ tenantId, userId }: Owner, form: DocumentForm, expiration: str
   )
 }
 
-/** A part that is empty goes out only where that takes away what is stored. */
-const partOf = (value: string, stored: unknown) => (value || stored ? value : undefined)
-
-/** Sends the form: as a change of the stored document, or as a new one with the files that wait for it. */
+/**
+ * Sends the form: as a change of the stored document, or as a new one with the files that wait for it. `changes` are those
+ * that its user has made.
+ */
 export const saveDocument = async (
   owner: Owner,
   form: DocumentForm,
   edited: UserDocumentWithUrls | null,
   files: File[],
+  changes: Partial<DocumentForm>,
 ) => {
   const expiration = toEnglishDate(form.expiration ? dayjs(form.expiration) : null)
   if (!edited)
     return sendDocument({ type: form.type, name: form.title, files }, (extras) =>
       create(owner, form, expiration, files, extras),
     )
+  // A part that is empty goes out only where its user has emptied it.
+  const partOf = (name: keyof DocumentForm, value: string) => (value || name in changes ? value : undefined)
   return changeDocument({
     ...owner,
     id: edited.id,
     type: form.type,
     name: form.title,
-    number: partOf(form.number, edited.number),
-    // One that can't be read hasn't been on show: nobody has taken it away.
-    expiration: partOf(expiration, readDay(edited.expiration)),
-    comment: partOf(form.comment, edited.comment),
+    number: partOf('number', form.number),
+    expiration: partOf('expiration', expiration),
+    comment: partOf('comment', form.comment),
   })
 }
