@@ -118,6 +118,10 @@ export default function PickerField(props: FormFieldProps) {
         label={label}
         value={value ? dayjs(value as ConfigType) : (unusable?.typed ?? null)}
         onChange={report}
+        // Limits can follow from another field: what they forbade may be possible by now.
+        onError={(reason, typed) => {
+          if (unusable?.typed && !reason) report(typed, { validationError: null })
+        }}
         disabled={isDisabled}
         disableOpenPicker={isDisabled}
         slotProps={{

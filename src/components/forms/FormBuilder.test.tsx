@@ -287,6 +287,25 @@ test('a date that cannot be used holds nothing back once its field is closed', a
   await expect.element(send).toBeEnabled()
 })
 
+test('a date that its limits forbade can be used once they allow it', async () => {
+  const form = (maxDate: string) => {
+    const start = {
+      name: 'start',
+      label: 'start',
+      inputType: 'date',
+      datePickerOptions: { format: 'DD/MM/YYYY', maxDate },
+    }
+    return <FormBuilder fields={[start, text('city')]} submitButton={{ buttonText: 'Send' }} isDirty={false} />
+  }
+  const screen = await renderInApp(form('2012-06-01'))
+  const send = screen.getByRole('button', { name: 'Send' })
+  await screen.getByRole('spinbutton').first().click()
+  await userEvent.keyboard('05102015')
+  await expect.element(send).toBeDisabled()
+  await screen.rerender(form('2019-06-01'))
+  await expect.element(send).toBeEnabled()
+})
+
 test('a locked field only informs: it opens nothing, and offers to by no arrow or cross', async () => {
   const open = vi.fn()
   const tags = industriesField([{ id: 1, name: 'Logistics' }], { open, keep: open })
