@@ -1,14 +1,13 @@
 import { registerPlugin } from '@capacitor/core'
 import type { FileOpenerPlugin } from '@capacitor-community/file-opener'
 import type { Directory, FilesystemPlugin } from '@capacitor/filesystem'
-import { DevicePlatform } from '#/lib/enumerations.ts'
-import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
+import { isPhone } from '#/phone/platform.ts'
 
 const filesystem = registerPlugin<FilesystemPlugin>('Filesystem')
 const opener = registerPlugin<FileOpenerPlugin>('FileOpener')
 
-/** Where other apps may read what this one has written. */
-const sharedFolder = () => (getDevicePlatform() === DevicePlatform.android ? 'EXTERNAL' : 'DOCUMENTS') as Directory
+/** Other apps read nothing here but what is being opened in them. */
+const openedFiles = { path: 'opened', directory: 'CACHE' as Directory, recursive: true }
 
 export const toDataUrl = (data: Blob) =>
   new Promise<string>((resolve, reject) => {
@@ -25,13 +24,18 @@ const download = (data: Blob, name: string) => {
   setTimeout(() => URL.revokeObjectURL(href), 60_000)
 }
 
-/** Keeps a file on the phone and shows it in the app that reads its kind; a browser downloads it. */
+/** Shows a file in the app that reads its kind; the phone keeps it until its user leaves. A browser downloads it. */
 export const saveAndOpenFile = async (data: Blob, name: string) => {
   // A document's name comes from whoever has sent it: as a path it could write over other files.
   const fileName = name.split(/[/\\]/).at(-1) || 'document'
   if (!isPhone) return download(data, fileName)
   const [, content = ''] = (await toDataUrl(data)).split(',')
-  const file = { path: fileName, data: content, directory: sharedFolder(), recursive: true }
-  const { uri } = await filesystem.writeFile(file)
+  const path = `${openedFiles.path}/${fileName}`
+  const { uri } = await filesystem.writeFile({ ...openedFiles, path, data: content })
   await opener.open({ filePath: uri })
+}
+
+export const removeOpenedFiles = async () => {
+  // The phone refuses where nothing has been opened.
+  if (isPhone) await filesystem.rmdir(openedFiles).catch(() => undefined)
 }

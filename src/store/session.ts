@@ -1,3 +1,4 @@
+import { removeOpenedFiles } from '#/phone/files.ts'
 import { noteActivity } from '#/store/activity.ts'
 import { forgetRecords } from '#/store/knownRecords.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
@@ -15,6 +16,7 @@ const forgetDrafts = () => {
   PendingPhoto.clear()
   forgetRecords()
   visitStates.clear()
+  void removeOpenedFiles()
 }
 
 /** Signs the user of the kept token in: role and store change together, here and in `closeSession` only. */

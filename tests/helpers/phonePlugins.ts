@@ -11,7 +11,7 @@ export const usualAnswers: Answers = {
   FirebaseMessaging: { requestPermissions: { receive: 'granted' }, getToken: { token: 'push-1' }, deleteToken: {} },
   CapgoInAppBrowser: { openWebView: { id: 'window-1' }, show: {}, close: {}, executeScript: {} },
   Geolocation: { getCurrentPosition: { coords: { latitude: 43.6, longitude: 0 } } },
-  Filesystem: { writeFile: { uri: 'file:///shared/pay-stub.pdf' } },
+  Filesystem: { writeFile: { uri: 'file:///cache/pay-stub.pdf' }, rmdir: {} },
   FileOpener: { open: {} },
   Share: { share: {} },
   BiometricAuthNative: {
