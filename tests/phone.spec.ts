@@ -2,7 +2,7 @@ import { KeychainAccess } from '@aparajita/capacitor-secure-storage'
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { chooseFile, holdSaves, openMenu, proceed, route, signInButton, stored } from './helpers/steps.ts'
+import { chooseFile, holdSaves, openMenu, press, proceed, route, signInButton, stored } from './helpers/steps.ts'
 
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 
@@ -80,11 +80,22 @@ test('the number on the icon asks nobody whether the app may notify', async ({ p
   expect(await phone.callsTo('Badge.set')).toEqual([])
 })
 
-test('a phone is asked for its exact place', async ({ page }) => {
+test('only a check-in waits for the exact place, the branch finder takes what the phone knows', async ({
+  page,
+  backend,
+}) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
+  Object.assign(config!, { enableCheckInOutGeolocation: true })
   const phone = await onPhone(page, 'android')
-  await chooseTenant(page)
-  await page.goto('/#/branches')
-  await expect.poll(() => phone.callsTo('Geolocation.getCurrentPosition')).toMatchObject([{ enableHighAccuracy: true }])
+  await signInAs(page, 'associate')
+  await expect.poll(() => route(page)).toBe('/home')
+  const questions = () => phone.callsTo('Geolocation.getCurrentPosition')
+  await page.evaluate(() => (location.hash = '/branches'))
+  await expect.poll(questions).toEqual([{ timeout: 30_000, maximumAge: 600_000 }])
+  await page.evaluate(() => (location.hash = '/job/check-in/s1'))
+  await press(page, 'Check in')
+  await expect.poll(questions).toHaveLength(2)
+  expect((await questions())[1]).toEqual({ timeout: 30_000, enableHighAccuracy: true })
 })
 
 test('a phone without push services is offered the finger all the same', async ({ page }) => {
@@ -167,7 +178,7 @@ test('on a phone the examples of a long document open in the app that reads PDFs
   await page.getByRole('link', { name: 'Example of the home page' }).click()
   await expect.poll(() => phone.callsTo('FileOpener.open')).toHaveLength(1)
   const [file] = await phone.callsTo('Filesystem.writeFile')
-  expect(file!.path).toBe('ExampleOfFieldgrassHomePage-2.pdf')
+  expect(file!.path).toBe('opened/ExampleOfFieldgrassHomePage-2.pdf')
   expect(Buffer.from(String(file!.data), 'base64').toString()).toMatch(/^%PDF/)
   await expect(title).toHaveText('3. A look around')
 

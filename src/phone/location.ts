@@ -4,16 +4,19 @@ import { isPhone } from '#/phone/platform.ts'
 
 const geolocation = registerPlugin<GeolocationPlugin>('Geolocation')
 
-/** A phone that isn't asked for more tells only the part of the town. */
-const precisely = { enableHighAccuracy: true, timeout: 30_000 }
+const timeout = 30_000
+/** What the phone knows of its place without looking for satellites: the part of the town, some minutes ago. */
+const roughly: PositionOptions = { timeout, maximumAge: 600_000 }
+const exactly: PositionOptions = { timeout, enableHighAccuracy: true }
 
-const positionInBrowser = () =>
+const positionInBrowser = (options: PositionOptions) =>
   new Promise<GeolocationPosition>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(resolve, reject, precisely),
+    navigator.geolocation.getCurrentPosition(resolve, reject, options),
   )
 
-/** Where the phone is now. The user is asked the first time; a refusal rejects. */
-export const getPosition = async () => {
-  const { coords } = await (isPhone ? geolocation.getCurrentPosition(precisely) : positionInBrowser())
+/** Where the phone is. The user is asked the first time; a refusal rejects. */
+export const getPosition = async ({ isExact = false } = {}) => {
+  const options = isExact ? exactly : roughly
+  const { coords } = await (isPhone ? geolocation.getCurrentPosition(options) : positionInBrowser(options))
   return { latitude: coords.latitude, longitude: coords.longitude }
 }

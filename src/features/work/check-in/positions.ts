@@ -9,7 +9,7 @@ type Position = Awaited<ReturnType<typeof getPosition>>
 export const useDevicePosition = (isNeeded: boolean) => {
   const answer = useRef<Promise<Position | undefined>>(undefined)
   useOnce(() => {
-    answer.current = isNeeded ? getPosition().catch(() => undefined) : undefined
+    answer.current = isNeeded ? getPosition({ isExact: true }).catch(() => undefined) : undefined
   }, isNeeded)
   return answer
 }
