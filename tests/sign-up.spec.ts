@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import type { Facts } from '../backend/facts/facts.ts'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { expectLegible } from './helpers/legible.ts'
-import { breakDown, holdBack, holdSaves, press } from './helpers/steps.ts'
+import { breakDown, follow, holdBack, holdSaves, press } from './helpers/steps.ts'
 
 const fillAccount = async (page: Page, email: string) => {
   await page.getByLabel('Email address', { exact: true }).fill(email)
@@ -274,4 +274,19 @@ test('whoever went back finds the sign-up as it was when the account could not b
   release()
   await expect(page.getByLabel('Email address', { exact: true })).toHaveValue('new@example.com')
   await expect(page.getByText('Network error')).toBeVisible()
+})
+
+test('whoever has looked at the branches of the sign-up only browses those of the contact page', async ({ page }) => {
+  // The branches are a list then.
+  await page.route(/maps\.js/, (request) => request.abort())
+  await openDetails(page)
+  await page.getByLabel('Branch').click()
+  await expect(page).toHaveURL(/signup\/branches/)
+  await follow(page, '/contact-us/branch')
+  await page.getByRole('button', { name: 'Find your branch' }).click()
+  await page.getByLabel('Enter an address').click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Halvex Ottawa' }).click()
+  await expect(page.getByRole('article')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Make this my branch' })).toHaveCount(0)
 })
