@@ -44,6 +44,11 @@ test('no id leads to another endpoint', async () => {
 test('an empty reply to a list is an empty list', async () => {
   answer('')
   await expect(apiService.fetchApplications(100, 'u1')).resolves.toEqual([])
+  const noSkills = { userSkills: [], categories: {}, levels: {}, languageLevels: {} }
+  for (const reply of ['', '{}', '{"userSkills": null}']) {
+    answer(reply)
+    await expect(apiService.fetchUserSkills(100, 'u1')).resolves.toEqual(noSkills)
+  }
 })
 
 test('a confirmation code goes out as its link has it', async () => {

@@ -25,6 +25,14 @@ const toSaved = (profile: ProfileOfUser) => ({
 
 const ids = ({ id, tenantId, userId }: Owned) => ({ id, tenantId, userId })
 
+/** Where there are no skills the backend can leave out any part of the reply, or all of it. */
+const withAllParts = (reply: Partial<UserSkills> | null): UserSkills => ({
+  userSkills: reply?.userSkills ?? [],
+  categories: reply?.categories ?? {},
+  levels: reply?.levels ?? {},
+  languageLevels: reply?.languageLevels ?? {},
+})
+
 export const profileEndpoints = {
   fetchUser: (t: Id, u: Id, s?: StoreUpdate) => get<User>(path`tenant/${t}/user/${u}`, s),
   createUser: (t: Id, body: object) => post<{ id: string; tenantId: number }>(path`tenant/${t}/user`, body, asGuest),
@@ -43,7 +51,8 @@ export const profileEndpoints = {
   deleteUserProfile: ({ tenantId, userId }: OfUser, s?: StoreUpdate) =>
     remove(path`tenant/${tenantId}/user/${userId}/userProfile`, s, { tenantId, userId }),
 
-  fetchUserSkills: (t: Id, u: Id, s?: Extras) => get<UserSkills>(path`tenants/${t}/users/${u}/skills`, s),
+  fetchUserSkills: (t: Id, u: Id, s?: Extras) =>
+    get<Partial<UserSkills> | null>(path`tenants/${t}/users/${u}/skills`, s).then(withAllParts),
   fetchSkillCategoryList: (t: Id, q: string, s?: StoreUpdate) =>
     getList<SkillCategory>(path`tenants/${t}/skills?q=${q}`, s),
   addUserSkills: (t: Id, u: Id, skill: UserSkillRequest, s?: Extras) =>
