@@ -68,11 +68,11 @@ test('jobs that come when the user has left the search are dropped', async () =>
   expect(shown()).toEqual({ form: '', jobs: '', search: undefined, status: 'none' })
 })
 
-test('the next page joins its own jobs only, and keeps their total', async () => {
+test('the next page joins its own jobs only, brings none twice, and keeps their total', async () => {
   const [first, next, other] = hold()
   first.resolve(page('A B'))
   await startNewSearch()
-  next.resolve(page('C', { total: 3, hasMore: false, nextIndex: 4 }))
+  next.resolve(page('B C', { total: 3, hasMore: false, nextIndex: 4 }))
   await loadMoreJobs()
   expect(fetchJobs.mock.lastCall?.[2]).toBe(2)
   expect(shown().jobs).toBe('A B C')
