@@ -218,6 +218,14 @@ test('news open once for each group of them, tips whenever they are wanted', asy
   await expect(page.getByRole('heading', { name: 'Search by place' })).toBeHidden()
 })
 
+test('whoever asks for tips where there are none still gets the news', async ({ page, backend }) => {
+  backend.facts.news.user.newsTips = []
+  await openAs(page, 'candidate', '/mega-menu', { news: 'older' })
+  await page.getByRole('button', { name: 'Help and support' }).click()
+  await page.getByRole('button', { name: 'Show tips' }).click()
+  await expect(page.getByRole('heading', { name: 'A fresh look' })).toBeVisible()
+})
+
 test('messages load as the list is scrolled, are followed once, and go when closed', async ({ page, backend }) => {
   const { notifications } = backend.facts
   const own = () => notifications.filter(({ userId }) => userId === 'u2').length

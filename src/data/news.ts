@@ -8,17 +8,17 @@ import { store, useAppSelector } from '#/store/store.ts'
 
 const intoStore = storeUpdate(news.actions, 'fetchNewsStatus', 'setNews')
 
-/** The tenant's news and tips. Each visit asks for them until those of the wanted kind have come. */
-export const useNews = (kind: 'news' | 'newsTips') => {
+/** The tenant's news, and its tips where they are wanted. Each visit asks for them until those of the wanted kind have come. */
+export const useNews = (wantsTips: boolean) => {
   const [tenantId, userId] = useSession()
   const group = useAppSelector((state) => state.news.groupNewsData)
-  const items = group?.[kind] ?? []
+  const wanted = wantsTips ? group?.newsTips : group?.news
   useLoad(async () => {
-    if (!tenantId || items.length) return
+    if (!tenantId || wanted?.length) return
     if (isGuest()) await apiService.fetchNewsAsGuest(tenantId, intoStore)
     else if (userId) await apiService.fetchNews(tenantId, userId, intoStore)
   }, `${tenantId} ${userId}`)
-  return { name: group?.name, items }
+  return { name: group?.name, news: group?.news ?? [], tips: (wantsTips && group?.newsTips) || [] }
 }
 
 /** For a user whose role has changed: it may have other news. */

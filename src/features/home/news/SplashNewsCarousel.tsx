@@ -25,10 +25,10 @@ export function SplashNewsCarousel() {
   const slide = useAppSelector((state) => state.shared.carouselSlide)
   const [seen, setSeen] = useState(() => readText('splashNews'))
 
-  const { name = '', items: all } = useNews(showTips ? 'newsTips' : 'news')
-  const items = all.slice(-mostSlides)
+  const { name = '', news, tips } = useNews(showTips)
+  const unseen = name && name !== seen ? news : []
+  const items = (tips.length ? tips : unseen).slice(-mostSlides)
   const active = Math.min(slide, items.length - 1)
-  const hasNews = name && name !== seen
 
   const turnTo = (carouselSlide: number) => dispatch(shared.actions.setCarouselSlide({ carouselSlide }))
   const close = () => {
@@ -38,7 +38,7 @@ export function SplashNewsCarousel() {
     dispatch(megaMenu.actions.setShowTips(false))
   }
 
-  if (!items.length || !(hasNews || showTips)) return null
+  if (!items.length) return null
   const hasBackground = items[active]?.hasBackground
   return (
     <FullScreenModal
