@@ -180,6 +180,15 @@ test('what the backend refuses stays on the screen, to be sent again', async ({ 
   expect(backend.facts.cases.find(({ caseNumber }) => caseNumber === '00004712')?.comments).toHaveLength(1)
 })
 
+test('where a tenant has the list alone, its cases lead nowhere', async ({ page, backend }) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'CaseManagement')!
+  Object.assign(config!, { removeCaseManagement: true })
+  await openAs(page, 'associate', '/contact-us')
+  await expect(page.getByRole('article').first()).toBeVisible()
+  await expect(page.getByRole('main').getByRole('link')).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Ask us something' })).toHaveCount(0)
+})
+
 test('a case that the user does not have leads to the list', async ({ page }) => {
   await openAs(page, 'associate', '/contact-us/case-details/1')
   await expect.poll(() => route(page)).toBe('/contact-us')

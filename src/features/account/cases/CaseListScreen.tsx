@@ -18,14 +18,14 @@ export function CaseListScreen() {
   const { t } = useTranslation('case')
   const navigate = useNavigate()
   const { pathname } = useLocation()
-  const { screenName = 'contactUs', hideCreateCase } = useCaseConfig()
+  const { screenName = 'contactUs', hideCreateCase, removeCaseManagement } = useCaseConfig()
   const backPath = useBackPath('/mega-menu')
   const cases = useCases()
   const add = () => void navigate('/contact-us/add-case', { state: { backPath: pathname } })
   return (
     <PageLayout footer header={imageHeader('contactUs', { screenName, backPath })}>
       <Column>
-        {!hideCreateCase && (
+        {!hideCreateCase && !removeCaseManagement && (
           <Button variant="outlined" size="large" startIcon={<Add />} onClick={add}>
             {t('addNewCase')}
           </Button>

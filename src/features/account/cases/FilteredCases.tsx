@@ -57,7 +57,7 @@ export function CaseSkeletons() {
 export function FilteredCases({ found }: { found: UserCases }) {
   const { cases } = found
   const { t } = useTranslation(['case', 'documents'])
-  const { hideStatus } = useCaseConfig()
+  const { hideStatus, removeCaseManagement } = useCaseConfig()
   const { labelOf, optionsOf } = useCaseLabels(found)
   const [chosen, setChosen] = useState(all)
   const [shownLabel, setShownLabel] = useState<string>()
@@ -78,7 +78,7 @@ export function FilteredCases({ found }: { found: UserCases }) {
           <RecordCard
             key={caseNumber}
             title={subject}
-            to={`/contact-us/case-details/${encodeURIComponent(caseNumber)}`}
+            to={removeCaseManagement ? undefined : `/contact-us/case-details/${encodeURIComponent(caseNumber)}`}
             left={addedLine(t, createdAt, 'DD MMM YYYY')}
             right={!hideStatus && labelOf('caseStatus', caseStatus)}
           >
