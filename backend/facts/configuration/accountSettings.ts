@@ -45,7 +45,7 @@ export const accountSettings: ConfigurationEntry = {
     101: atProvider(),
     116: {
       config: {
-        menuItems: { excluded: ['idpPassword', 'face-id', 'delete-account'] },
+        menuItems: { excluded: ['idpPassword', 'delete-account'] },
         deactivationDate: { numberOfDays: 30, showContactOptions: false },
       },
     },

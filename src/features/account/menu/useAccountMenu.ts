@@ -28,9 +28,12 @@ const useProviderPassword = () => {
   }
 }
 
+const isOfFinger = ({ featureConfigId }: AccountMenuEntry) => featureConfigId === 'touch-id'
+
 /** The entry of a fingerprint stands for whatever the phone knows its owner by. */
-const asKnownBy = (method: BiometricMethod) => (entry: AccountMenuEntry) => {
-  if (entry.featureConfigId !== 'touch-id') return entry
+const asKnownBy = (method: BiometricMethod) => (entry: AccountMenuEntry, _index: number, all: AccountMenuEntry[]) => {
+  if (entry.featureConfigId === 'face-id') return all.some(isOfFinger) ? [] : entry
+  if (!isOfFinger(entry)) return entry
   if (method === BiometricMethod.NONE) return []
   if (method === BiometricMethod.FINGERPRINT) return entry
   const { subtitle, text } = menuEntries.find(({ featureConfigId }) => featureConfigId === 'face-id')!
