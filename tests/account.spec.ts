@@ -219,6 +219,21 @@ test('a language that is picked while personal details are being saved stays', a
   await expect.poll(() => profile).toMatchObject({ firstName: 'Ada', preferredLanguage: 'fr-CA' })
 })
 
+test('messages that the record lacks are off, until one switch moves them all', async ({ page, backend }) => {
+  const lacking = { suggestedJobsNotification: null, taxStatementNotification: undefined }
+  Object.assign(backend.facts.notificationPreference, lacking)
+  await openAs(page, 'candidate', '/account-settings/notifications')
+  const all = page.getByLabel('Everything')
+  await expect(page.getByLabel('My profile')).toBeChecked()
+  await expect(all).not.toBeChecked()
+  await all.click()
+  await expect(page.getByLabel('Tax statements')).toBeChecked()
+  await proceed(page)
+  await expect
+    .poll(() => backend.facts.notificationPreference)
+    .toMatchObject({ suggestedJobsNotification: true, taxStatementNotification: true })
+})
+
 test('one switch moves all messages, and a failed save keeps the choices', async ({ page, backend }) => {
   Object.assign(backend.facts.notificationPreference, { id: 'p1' })
   await openAs(page, 'candidate', '/account-settings/notifications')

@@ -30,10 +30,12 @@ const moveAll = (_event: unknown, { field, form }: FieldState) => {
 /** Which kinds of messages the user gets. */
 export function NotificationSettingsScreen() {
   const { t } = useTranslation(['account-settings', 'common'])
-  const { notificationPreferenceForm = {} } = useFeatureConfig<{
+  const { notificationPreferenceForm: { formFields = [] } = {} } = useFeatureConfig<{
     notificationPreferenceForm: { formFields?: FormFieldDescription[] }
   }>(FeatureName.NotificationPreference)
+  const kinds = formFields.filter(({ name }) => name !== master)
   const preference = useNotificationPreference()
+  const known: FormValues = { ...preference.data }
   const asUser = useAsUser()
   const goBack = useGoBack('/account')
   const texts = useSavedTexts()
@@ -59,11 +61,9 @@ export function NotificationSettingsScreen() {
           <Divider />
         </>
       }
-      fields={translateFieldDescriptions(
-        mergeFieldOverrides(notificationPreferenceForm.formFields ?? [], overrides),
-        t,
-      )}
-      initialValues={{ ...preference.data } as FormValues}
+      fields={translateFieldDescriptions(mergeFieldOverrides(formFields, overrides), t)}
+      // A kind that the record lacks is off.
+      initialValues={{ ...known, ...Object.fromEntries(kinds.map(({ name }) => [name, known[name] ?? false])) }}
       onStateUpdate={({ values }) => setAllOn(switchesOf(values).every(([, isOn]) => isOn))}
       save={async (values) => {
         await asUser((tenantId, userId) => saveNotificationPreference(tenantId, userId, values))
