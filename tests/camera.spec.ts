@@ -20,6 +20,17 @@ test('a photo of a cover letter is uploaded', async ({ page, backend }) => {
   expect(backend.callsTo(/^POST .*document/)).toHaveLength(1)
 })
 
+test('a photo goes with an absence also where the tenant takes no other pictures', async ({ page, backend }) => {
+  const { config } = backend.facts.configuration.find(({ feature }) => feature === 'AllowedDocumentExtension')!
+  Object.assign(config!, { documentFileTypes: { eventRequestDocuments: ['pdf'] } })
+  await openAs(page, 'associate', '/event-requests')
+  await press(page, 'Ask for an absence')
+  await press(page, 'Add a document')
+  await press(page, 'Take a photo')
+  await press(page, 'Take photo')
+  await expect(page.getByText(/^takenImage_.*jpg$/)).toBeVisible()
+})
+
 test('a photo that fails to arrive can be taken again', async ({ page, backend }) => {
   await signIn(page, 'associate')
   await page.route(/documentRawData/, (route) => route.fulfill({ status: 500 }), { times: 1 })

@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux'
 import { useLocation, useNavigate, useParams } from 'react-router'
 import { ConfirmDialog } from '#/components/dialogs/ConfirmDialog.tsx'
 import { CameraCapture } from '#/components/documents/CameraCapture.tsx'
-import { downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
+import { type CloudFile, downloadFiles } from '#/components/documents/cloud/cloudStore.ts'
 import { FileSources } from '#/components/documents/FileSources.tsx'
 import {
   type FileFacts,
@@ -53,11 +53,17 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
     return !error
   }
 
+  const download = async (files: CloudFile[]) => {
+    const found = await downloadFiles(files)
+    // The store doesn't tell all beforehand.
+    if (!passes(found)) throw new Error('A file is refused')
+    return found
+  }
+
   const handOver = (files: File[] | Promise<File[]>) => {
     const delivery = asUser(async (tenantId, userId) => {
       const found = await files
-      // A cloud store doesn't tell all beforehand, and can answer so late that somebody else has signed in.
-      if (!passes(found)) throw new Error('A file is refused')
+      // A cloud store can answer so late that somebody else has signed in.
       if (store.getState().auth.userId !== userId) throw new Error('The user has left')
       await row.deliver(found, { tenantId, userId, state, params })
     })
@@ -94,7 +100,7 @@ function UploadDocumentScreen<State extends UploadState>({ row }: { row: UploadR
           {...row}
           extensions={extensions}
           onFiles={(files) => passes(files) && handOver(files)}
-          onCloudFiles={(files) => passes(files) && handOver(downloadFiles(files))}
+          onCloudFiles={(files) => passes(files) && handOver(download(files))}
           onCamera={() => camera.open(true)}
         />
       </Column>
