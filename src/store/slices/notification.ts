@@ -20,6 +20,10 @@ const setPaging = (state: typeof initialState, { hasMore, nextIndex, total }: No
   state.totalNotifications = total ?? 0
 }
 
+const countOneLess = (state: typeof initialState) => {
+  state.totalNotifications = Math.max(0, state.totalNotifications - 1)
+}
+
 export const notification = createSlice({
   name: 'notification',
   initialState,
@@ -53,7 +57,8 @@ export const notification = createSlice({
     deleteNotification: (state, { payload }: PayloadAction<string>) => {
       const index = state.notifications.findIndex(({ id }) => id === payload)
       if (index < 0) return
-      state.notifications.splice(index, 1)
+      const [closed] = state.notifications.splice(index, 1)
+      if (!closed!.isRead) countOneLess(state)
       state.deletedIds.push(payload)
       state.nextOffset = Math.max(0, state.nextOffset - 1)
     },
@@ -61,9 +66,7 @@ export const notification = createSlice({
       const found = state.notifications.find(({ id }) => id === payload)
       if (found) Object.assign(found, { isRead: true, disabled: true })
     },
-    decrementNotificationCount: (state) => {
-      state.totalNotifications = Math.max(0, state.totalNotifications - 1)
-    },
+    decrementNotificationCount: countOneLess,
     resetNotificationState: reset(initialState),
   },
 })
