@@ -25,9 +25,8 @@ test('what one user has opened is gone for the next', async () => {
 
 test('a phone without an app for the file reports that', async () => {
   window.dataLayer = []
-  plugin.open.mockRejectedValue({ code: '9', message: 'No app opens this' })
+  plugin.open.mockRejectedValue({ code: '9', message: 'No app opens /cache/opened/stub.xyz' })
   await openFile(new Blob(['pay']), 'stub.xyz')
-  expect(window.dataLayer).toContainEqual(
-    expect.objectContaining({ errorCode: 9, errorDescription: 'No app opens this' }),
-  )
+  expect(window.dataLayer).toContainEqual(expect.objectContaining({ errorCode: 9, errorDescription: '9' }))
+  expect(JSON.stringify(window.dataLayer)).not.toContain('stub')
 })

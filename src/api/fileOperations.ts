@@ -17,7 +17,8 @@ export const openFile = async (data: Blob, name: string) => {
     await saveAndOpenFile(data, name)
   } catch (error) {
     console.error('Opening the file failed', error)
-    const { code, message } = error as { code?: string; message?: string }
-    trackDeviceFileError(Number(code) || 0, message ?? '')
+    // The message can name the file.
+    const { code = '' } = error as { code?: string }
+    trackDeviceFileError(Number(code) || 0, code)
   }
 }

@@ -127,7 +127,9 @@ test('an empty search reply is an empty result, for the caller and in the store'
   expect(store.getState().job.jobs).toEqual(page)
 })
 
-test('a branch filter becomes the query', async () => {
+test('a branch filter becomes the query, and nobody else hears of it', async () => {
+  window.dataLayer = []
   await apiService.fetchBranches(100, { address: 'Main St & 1st', latitude: undefined })
   expect(last().address).toBe('tenant/100/branch?address=Main%20St%20%26%201st&latitude=null')
+  expect(window.dataLayer).toEqual([expect.not.objectContaining({ eventLabel: expect.anything() })])
 })

@@ -60,8 +60,8 @@ export const jobEndpoints = {
   deleteJobAlert: (t: Id, u: Id, id: Id, s?: StoreUpdate) => remove(path`tenant/${t}/user/${u}/job-alert/${id}`, s),
 
   fetchBranches: (t: Id, filter: { address?: string; latitude?: Id; longitude?: Id } = {}, s?: StoreUpdate) => {
-    const { address = '', latitude = '', longitude = '' } = filter
-    trackSearch(AnalyticsAction.clickOnBranchSearch, [address, latitude, longitude].join(' - '))
+    // Where the user is, or asks about, stays between them and the backend.
+    trackEvent(AnalyticsCategory.search, AnalyticsAction.clickOnBranchSearch)
     return getList<Branch>(`${path`tenant/${t}/branch`}?${query(filter)}`, s)
   },
   fetchBranch: (t: Id, id: Id, s?: StoreUpdate) => get<Branch>(path`tenant/${t}/branch/${id}`, s),
