@@ -87,13 +87,14 @@ export const findFilter = async (criteria: JobSearchCriteria): Promise<JobSearch
   return { ...criteria, customFilter: filterData }
 }
 
-/** Adds the next page to the jobs, unless others have taken their place meanwhile. One posted since moves some to it again. */
+/** Adds the next page to the jobs, unless others have taken their place meanwhile. */
 export const loadMoreJobs = async () => {
   const { currentSearch, jobs } = stateOfJobs()
   const tenantId = store.getState().tenant.tenantId!
   if (!currentSearch) return
   const page = await apiService.fetchJobs(tenantId, currentSearch, jobs.nextIndex)
   if (!page || stateOfJobs().jobs !== jobs) return
+  // One that was posted meanwhile has moved the last of these to the next page.
   const known = new Set(jobs.result.map(({ id }) => id))
   const further = page.result.filter(({ id }) => !known.has(id))
   store.dispatch(setJobs({ ...page, result: [...jobs.result, ...further], total: jobs.total }))
