@@ -113,6 +113,18 @@ export const onPhone = async (page: Page, platform: 'android' | 'ios', special: 
         (method) => window.phone.calls.filter((call) => call.method === method).map(({ options }) => options),
         method,
       ),
+    /** In the newest window above the app. One that `show` hasn't met in sight closes without a word. */
+    pressBackInWindow: () =>
+      page.evaluate(() => {
+        const callsTo = (name: string) =>
+          window.phone.calls.filter(({ method }) => method === `CapgoInAppBrowser.${name}`)
+        const opened = callsTo('openWebView').at(-1)!
+        const shows = callsTo('show').filter(
+          (call) => window.phone.calls.indexOf(call) > window.phone.calls.indexOf(opened),
+        )
+        const isHeard = shows.length > (opened.options.hidden ? 1 : 0)
+        if (isHeard) window.phone.emit('CapgoInAppBrowser.closeEvent', { id: 'window-1' })
+      }),
     answer: (plugin: string, method: string, answer: unknown) =>
       page.evaluate(
         ([plugin, method, answer]) =>
