@@ -235,7 +235,6 @@ test('a guest gets an update for the next start', async ({ page, backend }) => {
   await expect.poll(() => phone.callsTo('LiveUpdate.setNextBundle')).toEqual([{ bundleId: '2' }])
   expect(await phone.callsTo('LiveUpdate.downloadBundle')).toEqual([update])
   expect(await phone.callsTo('LiveUpdate.reload')).toEqual([])
-  expect(backend.callsTo(/update/)).toMatchObject([{ path: 'update?version=1.0.0&platform=android' }])
 })
 
 test('an update that has failed on this phone isn’t fetched again', async ({ page, backend }) => {

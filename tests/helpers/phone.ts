@@ -116,13 +116,10 @@ export const onPhone = async (page: Page, platform: 'android' | 'ios', special: 
     /** In the newest window above the app. One that `show` hasn't met in sight closes without a word. */
     pressBackInWindow: () =>
       page.evaluate(() => {
-        const callsTo = (name: string) =>
-          window.phone.calls.filter(({ method }) => method === `CapgoInAppBrowser.${name}`)
-        const opened = callsTo('openWebView').at(-1)!
-        const shows = callsTo('show').filter(
-          (call) => window.phone.calls.indexOf(call) > window.phone.calls.indexOf(opened),
-        )
-        const isHeard = shows.length > (opened.options.hidden ? 1 : 0)
+        const names = window.phone.calls.map(({ method }) => method)
+        const opened = names.lastIndexOf('CapgoInAppBrowser.openWebView')
+        const shows = names.slice(opened).filter((name) => name === 'CapgoInAppBrowser.show').length
+        const isHeard = shows > (window.phone.calls[opened]!.options.hidden ? 1 : 0)
         if (isHeard) window.phone.emit('CapgoInAppBrowser.closeEvent', { id: 'window-1' })
       }),
     answer: (plugin: string, method: string, answer: unknown) =>
