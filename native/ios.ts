@@ -92,9 +92,11 @@ const missingFolders = [
 
 /** Makes the template's project ours. */
 export const finishIos = async (phoneApp: PhoneApp) => {
-  const { tenantId, pushFiles, isProduction } = phoneApp
+  const { tenantId, version, buildNumber, pushFiles, isProduction } = phoneApp
   const entries = [
     ...Object.entries(ios.usage).map(([key, value]) => text(key, value)),
+    // The app encrypts by the phone's own means only, which the store would ask about at each upload.
+    '\t<key>ITSAppUsesNonExemptEncryption</key>\n\t<false/>',
     list('UIBackgroundModes', ['remote-notification']),
     // While developing, the backend is a computer on the desk that speaks plain HTTP.
     ...(isProduction
@@ -107,6 +109,8 @@ export const finishIos = async (phoneApp: PhoneApp) => {
   await edit(project, {
     'CODE_SIGN_STYLE = Automatic;':
       'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tCODE_SIGN_STYLE = Automatic;',
+    'MARKETING_VERSION = 1.0;': `MARKETING_VERSION = ${version};`,
+    'CURRENT_PROJECT_VERSION = 1;': `CURRENT_PROJECT_VERSION = ${buildNumber};`,
     'IPHONEOS_DEPLOYMENT_TARGET = 15.0;': `IPHONEOS_DEPLOYMENT_TARGET = ${ios.deploymentTarget};`,
   })
 

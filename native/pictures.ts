@@ -1,7 +1,7 @@
-import { readdir, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
-import { appIcon, splash } from '../build/pictures/brandPictures.ts'
+import { appIcon, plainIcon, splash } from '../build/pictures/brandPictures.ts'
 import { getThemeName } from '../src/tenant/tenantTable.ts'
 
 /** What Android shows of an adaptive icon is its middle. */
@@ -19,4 +19,11 @@ export const drawPictures = async (folder: string, tenantId: number) => {
     // The stores refuse icons that can be seen through.
     await writeFile(file, await sharp(Buffer.from(drawing)).resize(width, height).removeAlpha().png().toBuffer())
   }
+}
+
+/** Shown beside each push message. Android takes its shape only, and makes it smaller for phones with fewer points. */
+export const drawNotificationIcon = async (folder: string, tenantId: number) => {
+  await mkdir(folder, { recursive: true })
+  const icon = plainIcon(getThemeName(tenantId), '#fff')
+  await sharp(Buffer.from(icon)).resize(96).png().toFile(join(folder, 'notification.png'))
 }

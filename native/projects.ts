@@ -59,6 +59,8 @@ export const makeProjects = async (wanted: Platform[], mode: string) => {
     rmSync(platform, { recursive: true, force: true })
     capacitor('add', platform)
     await finish[platform](app)
-    console.info(`The ${platform} project of ${app.name}, ${app.id}, lies in ${platform}/.`)
+    console.info(
+      `The ${platform} project of ${app.name}, ${app.id}, version ${app.version} (${app.buildNumber}), lies in ${platform}/.`,
+    )
   }
 }

@@ -1,7 +1,7 @@
 import { resolveConfig } from 'vite'
 import { afterEach, expect, test, vi } from 'vitest'
 import { entitlements } from './ios.ts'
-import { android, ios, readPhoneApp } from './settings.ts'
+import { android, buildNumberOf, ios, readPhoneApp } from './settings.ts'
 
 afterEach(() => void vi.unstubAllEnvs())
 
@@ -36,4 +36,19 @@ test('what an app for local work loads comes from the computer that it asks, and
   })
   expect(entitlements(app)).not.toContain('<key>')
   expect(entitlements({ ...app, pushFiles: { android: undefined, ios: 'push.plist' } })).toContain('aps-environment')
+})
+
+test('the stores and the phone see a newer app in each version, and in each further upload of one', () => {
+  vi.stubEnv('APP_BUILD_NUMBER', '')
+  expect(['1.0.0', '1.0.1', '1.1.0', '1.10.0', '2.0.0'].map(buildNumberOf)).toEqual([
+    '1000000',
+    '1000100',
+    '1010000',
+    '1100000',
+    '2000000',
+  ])
+  const { version, buildNumber } = readPhoneApp('production')
+  expect(buildNumber).toBe(buildNumberOf(version))
+  vi.stubEnv('APP_BUILD_NUMBER', '1000001')
+  expect(readPhoneApp('production').buildNumber).toBe('1000001')
 })

@@ -1,4 +1,5 @@
 import { readSettings, type Settings } from '../build/settings.ts'
+import packageFile from '../package.json' with { type: 'json' }
 
 /** The app that each brand has in the stores, and the tenant whose pictures it wears. */
 const apps: Partial<Record<string, { name: string; id: string; tenantId: number }>> = {
@@ -26,6 +27,8 @@ export const android = {
   ],
 }
 
+const whereYouAre = 'Find jobs and branches near you, and check in where you work.'
+
 export const ios = {
   /** The oldest system on which the web files run. */
   deploymentTarget: '16.4',
@@ -34,7 +37,9 @@ export const ios = {
     NSCameraUsageDescription: 'Take a photo of yourself or of a document that your branch needs.',
     NSPhotoLibraryUsageDescription: 'Choose a photo of yourself or of a document that your branch needs.',
     NSPhotoLibraryAddUsageDescription: 'Keep a photo that you take in the app.',
-    NSLocationWhenInUseUsageDescription: 'Find jobs and branches near you, and check in where you work.',
+    NSLocationWhenInUseUsageDescription: whereYouAre,
+    // The app never asks for this, but the store does, since a plugin could.
+    NSLocationAlwaysAndWhenInUseUsageDescription: whereYouAre,
     NSFaceIDUsageDescription: 'Sign in by looking at your phone.',
   },
 }
@@ -50,6 +55,12 @@ const fullAddresses = (build: Settings) =>
       .filter((name) => build[name]?.startsWith('/') && URL.canParse(build.CANDIDATEBACKEND_URL ?? ''))
       .map((name) => [name, new URL(build[name]!, build.CANDIDATEBACKEND_URL).href]),
   )
+
+/** Rises with the version, 1020300 for 1.2.3, and leaves room for further uploads of the same one. */
+export const buildNumberOf = (version: string) => {
+  const [major, minor, patch] = version.split('.').map(Number)
+  return String(major! * 1_000_000 + minor! * 10_000 + patch! * 100)
+}
 
 /** What the two projects are made of: the settings above and those of the build. */
 export const readPhoneApp = (mode: string) => {
@@ -71,6 +82,9 @@ export const readPhoneApp = (mode: string) => {
     // keeps for itself.
     id: isProduction ? app.id : app.id + environment,
     name: (build.APP_NAME || app.name) + (isProduction ? '' : ` (${environment})`),
+    version: packageFile.version,
+    /** The stores take each only once, and updates of the web files give way to an app with another one. */
+    buildNumber: without(process.env.APP_BUILD_NUMBER) ?? buildNumberOf(packageFile.version),
     /** Settings of the build, as the app needs them. */
     addresses: fullAddresses(build),
     /** Links to this host open in the app. */

@@ -1,2 +1,4 @@
-/** The newest version of the app's web files; a phone without any update has none either. */
-export const update = { bundleId: null as string | null, url: '', checksum: '', signature: '' }
+import type { RemotePackage } from '#/phone/liveUpdate.ts'
+
+/** The newest version of the app's web files, if there is any. */
+export const update: Partial<RemotePackage> = {}

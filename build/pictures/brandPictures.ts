@@ -67,5 +67,5 @@ export const appIcon = (brand: ThemeName, size: number, inset = 0.2) =>
     band(brand, size, size) + symbol(brand, size * inset, size * inset, size * (1 - 2 * inset), '#fff'),
   )
 
-/** One colour on nothing, as browsers want it for pinned pages. */
-export const pinnedIcon = (brand: ThemeName) => drawing(100, 100, symbol(brand, 0, 0, 100, '#000'))
+/** One colour on nothing, as browsers want it for pinned pages, and Android beside messages. */
+export const plainIcon = (brand: ThemeName, colour = '#000') => drawing(100, 100, symbol(brand, 0, 0, 100, colour))

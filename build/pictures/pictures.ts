@@ -1,6 +1,6 @@
 import { tenantTable, type ThemeName } from '../../src/tenant/tenantTable.ts'
 import { looks } from '../../src/tenant/themes/looks.ts'
-import { appIcon, background, headerMark, page, pinnedIcon, splash } from './brandPictures.ts'
+import { appIcon, background, headerMark, page, plainIcon, splash } from './brandPictures.ts'
 import { onboardingPictures } from './onboardingPictures.ts'
 import { people } from './people.ts'
 import { avatar, groupMark, pageArrows, phoneNotScreen, pushPin, stopwatch, unopenedLetter } from './sharedPictures.ts'
@@ -21,7 +21,7 @@ const ofTenant = (id: number, brand: ThemeName): Record<string, Draw> => ({
   [`tid${id}/favicon/icon-192.png`]: () => appIcon(brand, 192),
   [`tid${id}/favicon/icon-512.png`]: () => appIcon(brand, 512),
   [`tid${id}/favicon/mstile-150x150.png`]: () => appIcon(brand, 150),
-  [`tid${id}/favicon/safari-pinned-tab.svg`]: () => pinnedIcon(brand),
+  [`tid${id}/favicon/safari-pinned-tab.svg`]: () => plainIcon(brand),
 })
 
 const shared: Record<string, Draw> = {

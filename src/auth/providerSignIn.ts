@@ -16,6 +16,7 @@ import {
   openSystemBrowser,
   showHiddenBrowser,
 } from '#/phone/inAppBrowser.ts'
+import { noteUseOutside } from '#/store/activity.ts'
 import { showErrorToast } from '#/store/toasts.ts'
 
 const trace = (message: string) => getTelemetry()?.trackTrace({ message, severityLevel: Severity.Information })
@@ -60,6 +61,7 @@ export const b2cNavigation = async (settings: B2cSettings, address: string, { na
   }
   await openHiddenBrowser(address, {
     onAddress: (reached) => void onAddress(reached),
+    onUse: noteUseOutside,
     onExit: () => {
       takeCodeVerifier()
       onExit?.()

@@ -28,7 +28,7 @@ const emit = (name: string, event: object) => {
 beforeEach(() => {
   isIphone.mockReset().mockReturnValue(false)
   plugin.openWebView.mockReset().mockResolvedValue({ id: 'w1' })
-  plugin.show.mockReset()
+  plugin.show.mockReset().mockResolvedValue(undefined)
   plugin.close.mockReset().mockImplementation(async ({ id }: { id: string }) => emit('closeEvent', { id }))
 })
 
@@ -40,7 +40,7 @@ test('whoever asks for a page that is still being prepared gets that one', async
   expect(plugin.show).not.toHaveBeenCalled()
   emit('browserPageLoaded', { id: 'w1' })
   await expect(showing).resolves.toBe(true)
-  expect(plugin.show).toHaveBeenCalledExactlyOnceWith({ id: 'w1' })
+  expect(plugin.show).toHaveBeenCalledWith({ id: 'w1' })
 
   await openHiddenBrowser('https://id.example.com/fr', {})
   expect(plugin.close).toHaveBeenCalledExactlyOnceWith({ id: 'w1' })
@@ -116,6 +116,7 @@ test('every window goes back a page by the back key, saves files, and follows li
     handleDownloads: true,
     activeNativeNavigationForWebview: true,
     openBlankTargetInWebView: true,
+    enabledSafeBottomMargin: true,
   }
   expect(plugin.openWebView.mock.calls).toMatchObject([[options], [options]])
   await closeHiddenBrowser()
@@ -131,6 +132,8 @@ test('windows that an outside page opens close with it, the uppermost first', as
   await openBrowser('https://payroll.example.com/', { onUse })
   openAbove('w1', 'w2')
   openAbove('w2', 'w3')
+  // Without that, the back key closes each of them in silence.
+  await vi.waitFor(() => expect(plugin.show.mock.calls).toEqual([[{ id: 'w1' }], [{ id: 'w2' }], [{ id: 'w3' }]]))
   emit('messageFromWebview', { id: 'w2', detail: { use: 'input' } })
   expect(onUse).toHaveBeenCalledOnce()
   await closeBrowsers({ sparesInput: true })
@@ -140,11 +143,14 @@ test('windows that an outside page opens close with it, the uppermost first', as
   expect(listeners.size).toBe(0)
 })
 
-test('windows that the provider’s page opens close with it', async () => {
-  await openHiddenBrowser('https://id.example.com/', {})
+test('windows that the provider’s page opens tell of their use, and close with it', async () => {
+  const onUse = vi.fn()
+  await openHiddenBrowser('https://id.example.com/', { onUse })
   emit('browserPageLoaded', { id: 'w1' })
   await showHiddenBrowser()
   openAbove('w1', 'w2')
+  for (const id of ['w1', 'w2']) emit('messageFromWebview', { id, detail: { use: 'keydown' } })
+  expect(onUse).toHaveBeenCalledTimes(2)
   await closeHiddenBrowser()
   expect(closed()).toEqual(['w2', 'w1'])
   expect(listeners.size).toBe(0)

@@ -37,6 +37,7 @@ const usualOptions = (): Partial<OpenWebViewOptions> => ({
   // Android's back key would close the window at once.
   activeNativeNavigationForWebview: true,
   openBlankTargetInWebView: true,
+  enabledSafeBottomMargin: true,
 })
 
 const windowOptions = (url: string, options: BrowserRequest['options'] = {}): OpenWebViewOptions => ({
@@ -47,7 +48,6 @@ const windowOptions = (url: string, options: BrowserRequest['options'] = {}): Op
   // Of what the last page kept, its cookies say who is signed in there.
   clearCookiesOnOpen: options.clearcache === 'yes',
   enableZoom: options.zoom !== 'no',
-  enabledSafeBottomMargin: true,
 })
 
 const styleScript = (style: string) =>
@@ -82,6 +82,12 @@ const showDelay = 300
 /** The windows above the app, each on top of those before it. */
 const windows = new Map<string | undefined, OutsideWindow>()
 
+/** Android's back key closes a window without a word to the app until `show` has met it in sight. */
+const hearBackKey = async (id: string | undefined) => {
+  // One that has closed meanwhile can't be shown.
+  if (!isIphone()) await plugin.show({ id }).catch(() => undefined)
+}
+
 /** Watches over a window until it closes, and over those that its pages open above it. */
 const watch = async (id: string | undefined, { style, script, onUse, onExit }: BrowserRequest) => {
   const opened: OutsideWindow = {
@@ -112,6 +118,7 @@ const watch = async (id: string | undefined, { style, script, onUse, onExit }: B
   ]
   windows.set(id, opened)
   await Promise.all(listeners)
+  await hearBackKey(id)
 }
 
 /** Scripts open windows of their own. */
@@ -175,6 +182,7 @@ interface HiddenPage {
   clearsCookies?: boolean
   /** Every address that the window starts to load. */
   onAddress?: (address: string) => void
+  onUse?: () => void
   /** The user has closed the window; the app's own closing doesn't count. */
   onExit?: () => void
 }
@@ -185,7 +193,10 @@ const longestWait = 60_000
 /** An iPhone also reports a page that leads on by script before it has come. */
 const patience = 1000
 
-const prepare = async (address: string, { clearsCookies, onAddress, onExit }: HiddenPage): Promise<HiddenWindow> => {
+const prepare = async (
+  address: string,
+  { clearsCookies, onAddress, onUse, onExit }: HiddenPage,
+): Promise<HiddenWindow> => {
   // A quick page tells of itself before its window has said its name.
   let id: string | undefined
   const isOurs = (event: { id?: string }) => !id || event.id === id
@@ -199,7 +210,12 @@ const prepare = async (address: string, { clearsCookies, onAddress, onExit }: Hi
       if (event.url) clearTimeout(failing)
       onAddress?.(event.url)
     }),
-    plugin.addListener('browserPageLoaded', (event) => isOurs(event) && tell('loaded')),
+    plugin.addListener('browserPageLoaded', (event) => {
+      if (!isOurs(event)) return
+      tell('loaded')
+      void plugin.executeScript({ id: event.id, code: tellOfUse })
+    }),
+    plugin.addListener('messageFromWebview', (event) => isOurs(event) && onUse?.()),
     // Only the first page counts: the user sees what becomes of the others.
     plugin.addListener('pageLoadError', (event) => {
       if (!isOurs(event)) return
@@ -227,7 +243,7 @@ const prepare = async (address: string, { clearsCookies, onAddress, onExit }: Hi
       clearCookiesOnOpen: clearsCookies,
     })
     id = (opened as { id: string }).id
-    handles.push(await watchWindowsAbove(id, {}))
+    handles.push(await watchWindowsAbove(id, { onUse }))
   } catch (error) {
     leave()
     throw error
@@ -261,6 +277,7 @@ export const showHiddenBrowser = async () => {
   if (arrival !== 'loaded' || hiddenWindow !== asked) return false
   isInSight = true
   await plugin.show({ id: prepared!.id })
+  await hearBackKey(prepared!.id)
   await wait(showDelay)
   return true
 }

@@ -1,7 +1,8 @@
 import { registerPlugin } from '@capacitor/core'
 import type { LiveUpdatePlugin } from '@capawesome/capacitor-live-update'
 import { Environment } from '#/lib/environment.ts'
-import { isPhone } from '#/phone/platform.ts'
+import { app } from '#/phone/appInfo.ts'
+import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
 
 const plugin = registerPlugin<LiveUpdatePlugin>('LiveUpdate')
 
@@ -9,8 +10,8 @@ const plugin = registerPlugin<LiveUpdatePlugin>('LiveUpdate')
 export interface RemotePackage {
   bundleId: string
   url: string
-  /** The app refuses a bundle whose content doesn't fit both. */
   checksum: string
+  /** An app that knows the public key refuses a bundle that this doesn't fit, and looks at no checksum. */
   signature: string
   description?: string
 }
@@ -28,13 +29,22 @@ export const confirmVersion = async (proveItself: () => Promise<unknown>) => {
   await plugin.ready()
 }
 
+/** The server knows which content suits the installed app's plugins, and which came with it already. */
+const updateAddress = async (server: string) => {
+  const address = new URL(server, window.location.href)
+  address.searchParams.set('version', (await app.getInfo()).version)
+  address.searchParams.set('platform', getDevicePlatform())
+  return address.href
+}
+
 /** Asks the update server for a newer version. A browser, and a build without that server, are always up to date. */
 export const checkForUpdate = async (): Promise<RemotePackage | undefined> => {
   if (!isPhone || !Environment.updateServer) return undefined
   // The home page waits for the answer, also where a silent network has held up the start.
-  const reply = await fetch(Environment.updateServer, { signal: AbortSignal.timeout(4000) })
+  const reply = await fetch(await updateAddress(Environment.updateServer), { signal: AbortSignal.timeout(4000) })
   if (!reply.ok) throw new Error(`The update server answered ${reply.status}`)
-  const remote = (await reply.json()) as RemotePackage
+  const remote = JSON.parse((await reply.text()) || '{}') as RemotePackage | null
+  if (!remote?.bundleId) return undefined
   // One that has failed on this phone would fail again, after every start.
   const { bundleIds: failed } = await plugin.getBlockedBundles()
   return [await getCurrentPackage(), ...failed].includes(remote.bundleId) ? undefined : remote

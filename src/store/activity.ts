@@ -1,5 +1,5 @@
 import { readJson, writeJson } from '#/store/storage.ts'
-import type { RootState } from '#/store/store.ts'
+import { type RootState, store } from '#/store/store.ts'
 
 /** How long a user may leave the app alone. */
 export const idleLimit = ({ featureConfiguration }: RootState) =>
@@ -20,4 +20,9 @@ export const idleTimeLeft = (limit: number) => {
   // A deletion of the account has just emptied the storage.
   const last = lastActivity() ?? Date.now()
   return Math.max(0, last + limit - Date.now())
+}
+
+/** Whoever uses an outside page hasn't left the app alone. One that was left for too long locks first. */
+export const noteUseOutside = () => {
+  if (idleTimeLeft(idleLimit(store.getState()))) noteActivity()
 }

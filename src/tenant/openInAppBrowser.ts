@@ -2,10 +2,9 @@ import { DevicePlatform } from '#/lib/enumerations.ts'
 import { openBrowser } from '#/phone/inAppBrowser.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import { hasBottomSafeArea } from '#/phone/safeArea.ts'
-import { idleLimit, idleTimeLeft, noteActivity } from '#/store/activity.ts'
+import { noteUseOutside } from '#/store/activity.ts'
 import { hasOthersCookies } from '#/store/outsideCookies.ts'
 import { getStoredTenantId } from '#/store/storage.ts'
-import { store } from '#/store/store.ts'
 import { brandThemeOf } from '#/tenant/themes/documents.ts'
 
 /** Further options of the phone's browser, by their names there. */
@@ -44,10 +43,7 @@ export const openInAppBrowser = (address: string, options: BrowserOptions = {}, 
     },
     style: bannerStyle(),
     script: options.hasLoadMore && getDevicePlatform() === DevicePlatform.android ? roomBelowList : undefined,
-    // Whoever uses the page hasn't left the app alone. One that was left for too long locks first.
-    onUse: () => {
-      if (idleTimeLeft(idleLimit(store.getState()))) noteActivity()
-    },
+    onUse: noteUseOutside,
     onExit,
   })
 }

@@ -113,6 +113,15 @@ export const onPhone = async (page: Page, platform: 'android' | 'ios', special: 
         (method) => window.phone.calls.filter((call) => call.method === method).map(({ options }) => options),
         method,
       ),
+    /** In the newest window above the app. One that `show` hasn't met in sight closes without a word. */
+    pressBackInWindow: () =>
+      page.evaluate(() => {
+        const names = window.phone.calls.map(({ method }) => method)
+        const opened = names.lastIndexOf('CapgoInAppBrowser.openWebView')
+        const shows = names.slice(opened).filter((name) => name === 'CapgoInAppBrowser.show').length
+        const isHeard = shows > (window.phone.calls[opened]!.options.hidden ? 1 : 0)
+        if (isHeard) window.phone.emit('CapgoInAppBrowser.closeEvent', { id: 'window-1' })
+      }),
     answer: (plugin: string, method: string, answer: unknown) =>
       page.evaluate(
         ([plugin, method, answer]) =>

@@ -135,7 +135,9 @@ test('on a phone the service opens above the app, and each way out of it leads t
   const goOnFromHome = page.getByRole('button', { name: /minutes left/ })
   await goOnFromHome.click()
   await expect.poll(() => phone.callsTo('CapgoInAppBrowser.openWebView')).toHaveLength(1)
-  await phone.emit('CapgoInAppBrowser.closeEvent', { id: 'window-1' })
+  await phone.emit('CapgoInAppBrowser.browserPageLoaded', { id: 'window-1' })
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).not.toEqual([])
+  await phone.pressBackInWindow()
   await expect(page.getByRole('button', { name: '3 minutes left' })).toBeVisible()
 
   await goOnFromHome.click()

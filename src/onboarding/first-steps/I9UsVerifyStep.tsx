@@ -7,6 +7,7 @@ import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { StepTitle } from '#/onboarding/kit/OnboardingHeader.tsx'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { closeHiddenBrowser, hasInAppBrowser, openHiddenBrowser, showHiddenBrowser } from '#/phone/inAppBrowser.ts'
+import { noteUseOutside } from '#/store/activity.ts'
 import { hasOthersCookies } from '#/store/outsideCookies.ts'
 import { useSession } from '#/store/session.ts'
 import { useAppSelector } from '#/store/store.ts'
@@ -33,15 +34,13 @@ function I9UsVerifyStep(props: OnboardingProps) {
     const wayBack = watchService()
     let hasReturned = false
     const onAddress = (loaded: string) => {
-      // Whoever is at work there hasn't left the app alone.
-      document.dispatchEvent(new Event('scroll'))
       const route = wayBack(loaded)
       if (!route || hasReturned) return
       hasReturned = true
       void closeHiddenBrowser().then(() => returnTo(route))
     }
     const leave = () => returnTo('/onboarding')
-    openHiddenBrowser(address, { clearsCookies: hasOthersCookies(), onAddress, onExit: leave })
+    openHiddenBrowser(address, { clearsCookies: hasOthersCookies(), onAddress, onUse: noteUseOutside, onExit: leave })
       .then(showHiddenBrowser)
       .catch(() => {
         showErrorToast(networkToast)
