@@ -171,7 +171,7 @@ test.describe('where midnight lies on the day before in UTC', () => {
     d7!.expiration = expiration
     await openAs(page, 'associate', '/documents')
     await page.getByRole('button', { name: /Passport/ }).click()
-    await expect(page.getByRole('group', { name: 'Expiry date' })).toContainText('March5th')
+    await expect(page.getByRole('group', { name: 'Valid until' })).toContainText('March 5th, 2031')
     await page.getByLabel('Comment').fill('In the drawer')
     await press(page, 'Save')
     await expect.poll(() => d7).toMatchObject({ comment: 'In the drawer', expiration })
