@@ -162,6 +162,22 @@ test('what is emptied of a stored document is gone from it, and what was empty s
   expect(backend.callsTo(/^PATCH .*d3$/)[0]!.body).not.toMatch(/"(comment|expiration)"/)
 })
 
+test.describe('where midnight lies on the day before in UTC', () => {
+  test.use({ timezoneId: 'Europe/Warsaw' })
+
+  test('a document expires on its day, and still does after a new comment', async ({ page, backend }) => {
+    const { d7 } = backend.facts.documentDetails
+    const expiration = '2031-03-04T23:00:00.000Z'
+    d7!.expiration = expiration
+    await openAs(page, 'associate', '/documents')
+    await page.getByRole('button', { name: /Passport/ }).click()
+    await expect(page.getByRole('group', { name: 'Valid until' })).toContainText('March 5th, 2031')
+    await page.getByLabel('Comment').fill('In the drawer')
+    await press(page, 'Save')
+    await expect.poll(() => d7).toMatchObject({ comment: 'In the drawer', expiration })
+  })
+})
+
 test('what reached a document although its answer was lost can be taken back', async ({ page, backend }) => {
   await openAs(page, 'associate', '/documents')
   await page.getByRole('button', { name: /Driving licence/ }).click()

@@ -14,6 +14,7 @@ import {
   stored,
 } from './helpers/steps.ts'
 import { later } from './helpers/later.ts'
+import dayjs from 'dayjs'
 import { expectLegible } from './helpers/legible.ts'
 
 /** Nobody is signed in, now and after a restart, and no later sign-in tells of an end that is known. */
@@ -47,7 +48,8 @@ test('an account rests until a day, and its user is a guest at once, whatever th
   expect(backend.callsTo(/^POST .*deactivation$/)).toHaveLength(1)
   const { deactivation } = backend.facts.accounts[0]!
   expect(deactivation).toMatchObject({ reason: 'A long journey', temporary: true })
-  expect(Date.parse(deactivation!.endDate!)).toBeGreaterThan(Date.now())
+  // Until the end of the day that is offered first: tomorrow.
+  expect(deactivation!.endDate).toBe(dayjs().add(1, 'day').endOf('day').toISOString())
   await page.goBack()
   await expectGuest(page)
 })

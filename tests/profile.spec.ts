@@ -391,8 +391,9 @@ test('dates of a French user are sent with English names, and come back as the s
 
   await page.goto('/#/documents')
   await page.getByRole('button', { name: /Passport/ }).click()
+  await page.getByRole('spinbutton').first().press('ArrowUp')
   await page.getByRole('button', { name: 'Enregistrer' }).click()
-  await expect.poll(() => backend.facts.documentDetails.d7!.expiration).toBe('1 Feb 2027')
+  await expect.poll(() => backend.facts.documentDetails.d7!.expiration).toBe('2 Feb 2027')
 })
 
 test('on the way to an application the details are completed, and lead back to it', async ({ page, backend }) => {
@@ -513,6 +514,28 @@ test('a stored name or phone that nobody could type holds no new address back', 
   await press(page, 'Done')
   await expect(page.getByRole('heading', { name: 'Your profile is up to date' })).toBeVisible()
   expect(profile).toMatchObject({ firstName: 'Nguyễn', lastName: 'O’Brien', phone: '4165550142' })
+})
+
+test('a phone number of another country keeps its calling code, whatever country is looked at', async ({
+  page,
+  backend,
+}) => {
+  const { profile } = backend.facts.accounts[0]!
+  profile.phone = '+47 41 55 01 42'
+  await openAs(page, 'candidate', '/profile/personal-details')
+  const phone = page.getByLabel('Phone number')
+  await page.getByLabel('Street').fill('7 Harbour Road')
+  await press(page, 'Done')
+  await expect.poll(() => profile).toMatchObject({ street: '7 Harbour Road', phone: '+47 41 55 01 42' })
+
+  await phone.fill('+48 512 345 678')
+  await pickCountry(page, 'Poland')
+  await expect(phone).toHaveValue('512345678')
+  await pickCountry(page, 'Canada')
+  await expect(phone).toHaveValue('+48512345678')
+  await pickCountry(page, 'Poland')
+  await press(page, 'Done')
+  await expect.poll(() => profile).toMatchObject({ countryId: 'c3', phone: '512345678' })
 })
 
 test('whoever types on while the details are saved stays with them', async ({ page, backend }) => {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import 'dayjs/locale/fr-ca'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { loadNames } from '#/i18n/dateLocales.ts'
 import {
   bookingPhase,
@@ -9,9 +9,11 @@ import {
   formatRelativeDate,
   getDateFormat,
   getLongDateFormat,
+  periodPhase,
   readDay,
   splitBookingsByDay,
   toEnglishDate,
+  writeDay,
 } from '#/i18n/dates.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 
@@ -39,36 +41,56 @@ test.each([
   expect(getDateFormat()).toBe(format)
 })
 
-test.each([
-  { text: '2027-03-05', day: '2027-03-05' },
-  // Midnight in UTC is still the day before in Canada.
-  { text: '2027-03-05T00:00:00.000Z', day: '2027-03-05' },
-  { text: '05 Mar 2027', day: '2027-03-05' },
-  { text: 'soon', day: undefined },
-  { text: null, day: undefined },
-])('the day in $text is $day', ({ text, day }) => {
-  expect(readDay(text)?.format('YYYY-MM-DD')).toBe(day)
+test.each([null, '', 'soon'])('there is no day in %j', (text) => {
+  expect(readDay(text)).toBeNull()
+  expect(calendarDay(text).isValid()).toBe(false)
 })
 
-test.each([
-  ['Europe/Warsaw', '2026-12-24T23:00:00.000Z'],
+const ownZone = process.env.TZ
+afterEach(() => {
+  process.env.TZ = ownZone
+})
+
+describe.each([
+  // West of Greenwich, east of it, and where noon in UTC is the next day.
+  ['Pacific/Honolulu', '2026-12-25T10:00:00.000Z'],
+  ['America/Los_Angeles', '2026-12-25T08:00:00.000Z'],
   ['America/Toronto', '2026-12-25T05:00:00.000Z'],
-  ...['Europe/Warsaw', 'America/Toronto'].flatMap((zone) =>
-    ['2026-12-25T00:00:00', '2026-12-25', '2026-12-25T00:00:00.000Z', '2026-12-25T00:00:00+00:00'].map((text) => [
-      zone,
-      text,
-    ]),
-  ),
-])('in %s the record of Christmas Day says %s', (zone, text) => {
-  const own = process.env.TZ
-  process.env.TZ = zone
-  const [christmas, before] = [new Date(2026, 11, 25, 12), new Date(2026, 11, 24, 12)]
-  expect(calendarDay(text).format('YYYY-MM-DD HH:mm')).toBe('2026-12-25 00:00')
-  vi.setSystemTime(christmas)
-  expect(bookingPhase({ checkIn: text, checkOut: text })).toBe('current')
-  vi.setSystemTime(before)
-  expect(bookingPhase({ checkIn: text })).toBe('upcoming')
-  process.env.TZ = own
+  ['UTC', '2026-12-25T00:00:00.000Z'],
+  ['Europe/Warsaw', '2026-12-24T23:00:00.000Z'],
+  ['Pacific/Auckland', '2026-12-24T11:00:00.000Z'],
+])('in %s', (zone, midnight) => {
+  beforeEach(() => {
+    process.env.TZ = zone
+  })
+  const dates = ['', 'T00:00:00', 'T00:00:00.000Z', 'T00:00:00+00:00', 'T00:00:00+02:00'].map(
+    (end) => `2026-12-25${end}`,
+  )
+
+  test.each([midnight, ...dates])('Christmas Day can be written as %s', (text) => {
+    expect(calendarDay(text).format('YYYY-MM-DD HH:mm')).toBe('2026-12-25 00:00')
+    expect(readDay(text)?.format('YYYY-MM-DD HH:mm')).toBe('2026-12-25 00:00')
+    vi.setSystemTime(new Date(2026, 11, 25, 23, 59))
+    expect(periodPhase({ startDate: text, endDate: text })).toBe('current')
+    vi.setSystemTime(new Date(2026, 11, 24, 23, 59))
+    expect(periodPhase({ startDate: text, endDate: text })).toBe('upcoming')
+  })
+
+  test('a day that the app has written stays that day, and goes back as it came', () => {
+    const written = writeDay(dayjs('2026-12-25'))
+    expect(readDay(written)?.format('YYYY-MM-DD')).toBe('2026-12-25')
+    expect(writeDay(readDay(midnight)!, midnight)).toBe(midnight)
+  })
+
+  test('an assignment is current from its first evening to its last, whatever time that is in UTC', () => {
+    const evening = (day: number) => new Date(2026, 11, day, 19)
+    const assignment = { checkIn: evening(30).toISOString(), checkOut: evening(31).toISOString() }
+    const phases = [29, 30, 31, 32].map((day) => {
+      vi.setSystemTime(evening(day))
+      return bookingPhase(assignment)
+    })
+    expect(phases).toEqual(['upcoming', 'current', 'current', 'past'])
+  })
 })
 
 test('dates are sent with English names, shown with those of the language, and read in both', () => {

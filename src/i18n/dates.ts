@@ -52,12 +52,21 @@ export const parseDay = (text: string, pattern: string, names = dayjs.locale()) 
   return dayjs(text.replace(month.name, month.number), pattern.replace(token, 'MM'), names, true)
 }
 
-/** The day that stands in a text, written as the backend or as the user does, whatever time and zone follow it. */
+/**
+ * The day that a record names, as a timesheet or an absence does: midnight is that of the date beside it, whatever zone
+ * follows, any other moment falls on a day of the phone's.
+ */
+export const calendarDay = (text?: string | null) =>
+  dayjs(text?.replace(/T00:00[:0.]*(Z|[+-][\d:]+)$/, '') || null).startOf('day')
+
+/** The same for the profile and for jobs, where a day can also be written as the user does, or by `writeDay`. */
 export const readDay = (text?: string | null) => {
-  const isoDay = /^\d{4}-\d{2}-\d{2}/.exec(text ?? '')?.[0]
+  const isIso = /^\d{4}-\d{2}-\d{2}/.test(text ?? '')
   // Strictly: a text in another pattern would pass for some other day.
   const read = (names: string) => knownPatterns().map((pattern) => parseDay(text ?? '', pattern, names))
-  const readings = isoDay ? [dayjs(isoDay)] : [...read('en'), ...read(dayjs.locale())]
+  const readings = isIso
+    ? [calendarDay(text?.replace(/T12:00[:0.]*(Z|\+00:?00)$/, ''))]
+    : [...read('en'), ...read(dayjs.locale())]
   return readings.find((day) => day.isValid())?.locale(dayjs.locale()) ?? null
 }
 
@@ -68,16 +77,9 @@ export const readDay = (text?: string | null) => {
 export const writeDay = (day: Dayjs, former?: string | null) =>
   former && readDay(former)?.isSame(day, 'day') ? former : `${day.format('YYYY-MM-DD')}T12:00:00.000Z`
 
-/**
- * The day that a record's text means, as of a timesheet or an absence: midnight without a zone or in UTC is the day that it
- * shows, any other moment the day on the phone.
- */
-export const calendarDay = (text?: string | null) =>
-  dayjs(text?.replace(/T00:00(:00(\.0+)?)?(Z|\+00:?00)$/, '') || null).startOf('day')
-
-/** "12 Dec 2026 - 14 Dec 2026", or one date where the other is missing or the same. */
+/** "12 Dec 2026 - 14 Dec 2026", or one date where the other is missing or the same day. */
 export const formatPeriod = (start?: string | null, end?: string | null, format?: string) =>
-  [...new Set([start, end].map((text) => formatDate(calendarDay(text), format)))].filter(Boolean).join(' - ')
+  [...new Set([start, end].map((text) => formatDate(text, format)))].filter(Boolean).join(' - ')
 
 /** The whole units from the date to the other, positive when it lies before. */
 const dateDiff = (date: DateLike, other: DateLike = dayjs(), unit: ManipulateType = 'days') =>
@@ -101,18 +103,21 @@ export const formatRelativeDate = (
 }
 
 interface Booking {
-  checkIn?: string
-  checkOut?: string | null
+  checkIn?: DateLike
+  checkOut?: DateLike | null
 }
 
-/** By the days of the phone's calendar; nothing for a booking whose first day can't be read. */
+/** Its ends are moments, on days of the phone's calendar; nothing for a booking whose first one can't be read. */
 export const bookingPhase = ({ checkIn, checkOut }: Booking) => {
-  const firstDay = calendarDay(checkIn)
-  if (!firstDay.isValid()) return undefined
+  if (!checkIn || !dayjs(checkIn).isValid()) return undefined
   const today = dayjs()
-  if (today.isAfter(calendarDay(checkOut), 'day')) return 'past'
-  return today.isBefore(firstDay, 'day') ? 'upcoming' : 'current'
+  if (today.isAfter(checkOut, 'day')) return 'past'
+  return today.isBefore(checkIn, 'day') ? 'upcoming' : 'current'
 }
+
+/** The same for what has a first and a last day. */
+export const periodPhase = ({ startDate, endDate }: { startDate?: string; endDate?: string }) =>
+  bookingPhase({ checkIn: calendarDay(startDate), checkOut: calendarDay(endDate) })
 
 /** Sorts bookings into those whose last day is over, those that have begun and those to come. */
 export const splitBookingsByDay = <T extends Booking>(bookings: T[] = []) => {

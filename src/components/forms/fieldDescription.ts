@@ -107,7 +107,7 @@ export interface FormFieldDescription extends FormFieldProps {
   onBlurCallback?: (event: FocusEvent<HTMLInputElement>, state: FieldState) => void
   /** Repeats `onChangeCallback` after every change in the form. */
   isChanged?: boolean
-  /** Writes the value of a field that only shows it. */
+  /** Writes the value where the input shows it otherwise than the form holds it. */
   textOf?: (value: unknown) => string
   /** Drawn above the input, from its present value. */
   subtitle?: (value: unknown) => ReactNode

@@ -77,6 +77,15 @@ describe.each(['UTC', 'America/New_York', 'Europe/Berlin', 'Pacific/Auckland'])(
   })
 })
 
+test('in the hour that comes twice, a time that nobody has changed stays the moment that it was', () => {
+  const former = { ...day, startTime: '2026-11-01T06:30:20.000Z', endTime: '2026-11-01T14:00:00.000Z' }
+  const typed = { ...convertDayForDisplay(former, 'America/Toronto'), endTime: '2026-11-01T09:30' }
+  expect(convertDayForSending(typed, 'America/Toronto', former)).toMatchObject({
+    startTime: '2026-11-01T06:30:00.000Z',
+    endTime: '2026-11-01T14:30:00.000Z',
+  })
+})
+
 test.each([undefined, 'Nowhere/Atlantis'])('with the zone %s the phone’s own holds', (zone) => {
   process.env.TZ = 'America/Toronto'
   const displayed = convertDayForDisplay({ ...day, startTime: '2026-03-02T12:00:00.000Z' }, zone)

@@ -75,16 +75,23 @@ const readClock = (clock: Intl.DateTimeFormat, instant: number) => {
   return Date.UTC(part.year!, part.month! - 1, part.day, part.hour, part.minute)
 }
 
+const isInstant = (time: string) => /T.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(time)
+
 /** An instant as the clock time of a zone. A time without offset is one already. */
-export const instantToClock = (time: string, timeZone: string | Missing) => {
-  const isInstant = /T.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(time)
-  return isInstant
+export const instantToClock = (time: string, timeZone: string | Missing) =>
+  isInstant(time)
     ? new Date(readClock(clockOf(timeZone), Date.parse(time))).toISOString().slice(0, 16)
     : time.replace(' ', 'T').slice(0, 16)
-}
 
-/** A clock time of a zone as the instant that the backend keeps. In the hour that a change of clocks leaves out it is later. */
-const clockToInstant = (time: string, timeZone: string | Missing) => {
+/** Cut to the minute by itself: in the hour that comes twice, its clock time would be an hour earlier. */
+const wholeMinute = (instant: string) => new Date(Math.floor(Date.parse(instant) / 60_000) * 60_000).toISOString()
+
+/**
+ * A clock time of a zone as the instant that the backend keeps: the former one where that shows the same. In the hour that a
+ * change of clocks leaves out it is later.
+ */
+const clockToInstant = (time: string, timeZone: string | Missing, former: string | Missing) => {
+  if (former && isInstant(former) && instantToClock(former, timeZone) === time) return wholeMinute(former)
   const clock = clockOf(timeZone)
   const shown = Date.parse(`${time}Z`)
   const offsetAt = (instant: number) => readClock(clock, instant) - instant
@@ -93,15 +100,19 @@ const clockToInstant = (time: string, timeZone: string | Missing) => {
   return new Date(shown - offset).toISOString()
 }
 
-const converted = (day: TimesheetDetail, convert: (time: string) => string): TimesheetDetail => ({
+const converted = (
+  day: TimesheetDetail,
+  convert: (time: string, name: 'startTime' | 'endTime') => string,
+): TimesheetDetail => ({
   ...day,
-  startTime: day.startTime && convert(day.startTime),
-  endTime: day.endTime && convert(day.endTime),
+  startTime: day.startTime && convert(day.startTime, 'startTime'),
+  endTime: day.endTime && convert(day.endTime, 'endTime'),
 })
 
 /** A day as its associate sees it: by the clock of the assignment's zone, else by the phone's. */
 export const convertDayForDisplay = (day: TimesheetDetail, timeZone: string | Missing) =>
   converted(day, (time) => instantToClock(time, timeZone))
 
-export const convertDayForSending = (day: TimesheetDetail, timeZone: string | Missing) =>
-  converted(day, (time) => clockToInstant(time, timeZone))
+/** `former` is the day as it came. */
+export const convertDayForSending = (day: TimesheetDetail, timeZone: string | Missing, former?: TimesheetDetail) =>
+  converted(day, (time, name) => clockToInstant(time, timeZone, former?.[name]))

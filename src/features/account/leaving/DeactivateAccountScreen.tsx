@@ -86,7 +86,8 @@ export function DeactivateAccountScreen() {
       initialValues={initialValues}
       isDirty={false}
       save={(values) => {
-        dispatch(userDeactivation.actions.updateDeactivationEndDate(hasEnd ? values.endDate.toISOString() : null))
+        const end = hasEnd ? values.endDate.endOf('day').toISOString() : null
+        dispatch(userDeactivation.actions.updateDeactivationEndDate(end))
         return { path: '/account-settings/deactivation-reason', state: { contactInfo } }
       }}
       submitButton={{ buttonText: t('common:continue') }}

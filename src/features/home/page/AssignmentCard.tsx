@@ -12,7 +12,7 @@ import { useHomeConfig } from '#/features/home/homeConfig.ts'
 import { homeCard } from '#/features/home/page/homeCard.ts'
 import { nextClocking } from '#/features/home/page/nextClocking.ts'
 import { useAssignmentActions } from '#/features/home/page/useAssignmentActions.ts'
-import { calendarDay, formatDate } from '#/i18n/dates.ts'
+import { formatDate } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -35,8 +35,8 @@ export function AssignmentCard({ assignment, detail }: AssignmentCardProps) {
     <CardFrame
       next={detail === undefined ? bar : next && t(next.key, { date: next.date })}
       title={assignment.job?.title}
-      start={dayOf('common:startDate', formatDate(calendarDay(assignment.checkIn)))}
-      end={dayOf('common:endDate', formatDate(calendarDay(assignment.checkOut)))}
+      start={dayOf('common:startDate', formatDate(assignment.checkIn))}
+      end={dayOf('common:endDate', formatDate(assignment.checkOut))}
       open={actions.details?.run}
       action={(name) => <ActionTile key={name} label={t(`home.actions.${name}`)} {...actions[name]} />}
     />

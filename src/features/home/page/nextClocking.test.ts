@@ -28,6 +28,23 @@ test.each([
   expect(next).toEqual({ key: 'home.nextCheckOut', date })
 })
 
+const workdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday']
+
+/** The 25th of that December is a Friday, and so is the first day of the next year. */
+test.each([
+  { weekDay: at(22, 0), date: '23 Dec 2026' },
+  { weekDay: at(25, 0), date: '28 Dec 2026' },
+  { weekDay: at(31, 0), date: '04 Jan 2027' },
+  { weekDay: at(26, 0), isBlank: true, date: '28 Dec 2026' },
+  { weekDay: at(25, 0), recurrenceDays: [], date: '26 Dec 2026' },
+  { weekDay: at(25, 0), holidays: null, date: '26 Dec 2026' },
+  { weekDay: at(25, 0), checkOut: at(27, 12), date: undefined },
+])('the next check-in lies on a day that is worked: %o', ({ weekDay, isBlank, date, ...assignment }) => {
+  const holidays = [{ date: '2027-01-01T00:00:00.000Z', status: 'active' }]
+  const detail = { id: 'd1', weekDay, ...(!isBlank && { ...begun, ...ended }) }
+  expect(nextClocking({ id: 's1', recurrenceDays: workdays, holidays, ...assignment }, detail)?.date).toBe(date)
+})
+
 test('nothing follows the last shift, nor a day that is not known', () => {
   const assignment = { id: 's1', checkOut: at(22, 16) }
   expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...begun, ...ended })).toBeUndefined()

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { kindOfDay } from '#/data/workingDays.ts'
 import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -10,11 +11,16 @@ const atTime = (time: string | undefined, day: dayjs.Dayjs) =>
 export const nextClocking = (assignment: Assignment, detail?: TimesheetDetail) => {
   const { contractedStartTime, contractedEndTime, checkOut } = assignment
   const day = calendarDay(detail?.weekDay)
-  if (!detail || !day.isValid() || (detail.endTime && dayjs().isSame(calendarDay(checkOut), 'day'))) return undefined
+  if (!detail || !day.isValid() || (detail.endTime && dayjs().isSame(checkOut ?? null, 'day'))) return undefined
   if (detail.startTime && !detail.endTime) {
     const end = formatDate(contractedEndTime, 'HH:mm')
     const isNextMorning = end && end < formatDate(detail.startTime, 'HH:mm')
     return { key: 'home.nextCheckOut', date: atTime(contractedEndTime, isNextMorning ? day.add(1, 'day') : day) }
   }
-  return { key: 'home.nextCheckIn', date: atTime(contractedStartTime, detail.startTime ? day.add(1, 'day') : day) }
+  const first = detail.startTime ? day.add(1, 'day') : day
+  const following = Array.from({ length: 31 }, (_, days) => first.add(days, 'day'))
+  // Where it isn't known which days are worked, each can be.
+  const next = following.find((one) => kindOfDay(one, assignment) === 'weekday') ?? first
+  if (next.isAfter(checkOut ?? null, 'day')) return undefined
+  return { key: 'home.nextCheckIn', date: atTime(contractedStartTime, next) }
 }

@@ -53,7 +53,7 @@ export const saveDocument = async (
     type: form.type,
     name: form.title,
     number: partOf('number', form.number),
-    expiration: partOf('expiration', expiration),
+    expiration: partOf('expiration', 'expiration' in changes ? expiration : (edited.expiration ?? '')),
     comment: partOf('comment', form.comment),
   })
 }

@@ -42,7 +42,7 @@ test('an unchanged form sends the profile as it was', () => {
 
 test.each([
   { stored: '+1 (416) 555-0142', countryId: 'c1', shown: '416-555-0142', sent: '4165550142' },
-  { stored: '+47 41 55 01 42', countryId: 'c1', shown: '+4741550142', sent: '4741550142' },
+  { stored: '+47 41 55 01 42', countryId: 'c1', shown: '+4741550142', sent: '+47 41 55 01 42' },
   { stored: '+47 41 55 01 42', countryId: 'c2', shown: '41550142', sent: '41550142' },
 ])('a stored phone $stored is shown as $shown', ({ stored, countryId, shown, sent }) => {
   const former = { ...profile, phone: stored, countryId }
@@ -77,6 +77,7 @@ test.each([
   ['a missing name', { firstName: '' }, ['firstName']],
   ['no phone', { phone: '' }, ['phone']],
   ['a phone of another country', { phone: '+4741550142' }, ['phone']],
+  ['one whose country was chosen after it', { phone: '+4741550142', callingCodeCountryId: 'NO +47' }, []],
   ['a long place', { location: 'a'.repeat(31) }, ['location']],
 ])('%s', async (_name, change, wrong) => {
   const errors = await findErrors(buildPersonalDetailsSchema(fields), { ...values, ...change })

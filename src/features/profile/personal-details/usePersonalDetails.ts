@@ -2,8 +2,6 @@ import { useMemo } from 'react'
 import { useLocation } from 'react-router'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { enableAllFields } from '#/components/forms/fields.ts'
-import { formatPhoneIn } from '#/components/forms/masks.ts'
-import { useVisitForm } from '#/components/forms/visitForm.ts'
 import { joinReads } from '#/components/hooks/useOwnRead.ts'
 import { useCountries } from '#/data/countries.ts'
 import { useStoredProfile } from '#/data/profile.ts'
@@ -62,8 +60,6 @@ export const usePersonalDetails = () => {
     canChooseBranch: !isComplete,
   })
   const schema = useMemo(() => buildPersonalDetailsSchema(formFields), [formFields])
-  const chosen = countryValues(countries.find(({ name }) => name === country))
-  const { phone } = useVisitForm().engine.state.get().values
   const canChange = isToComplete || fields.some(({ isDisabled }) => !isDisabled)
 
   return {
@@ -73,8 +69,7 @@ export const usePersonalDetails = () => {
       fields,
       initialValues: toFormValues(profile, countries, phoneFormat),
       picked: {
-        ...chosen,
-        ...(country && phone ? { phone: formatPhoneIn(chosen, phone as string, phoneFormat) } : {}),
+        ...countryValues(countries.find(({ name }) => name === country)),
         ...(branch && { branch }),
         ...(industries?.length && { industries }),
       },

@@ -1,6 +1,6 @@
 import Grid from '@mui/material/Grid'
 import InputAdornment from '@mui/material/InputAdornment'
-import type { Dayjs } from 'dayjs'
+import type { ConfigType, Dayjs } from 'dayjs'
 import type { ReactNode } from 'react'
 import type { FieldState, FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
@@ -42,7 +42,7 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
     const period = { ...(form.values as unknown as AbsenceValues), [field.name]: text }
     if (type && unit === 'Days') form.setFieldValue('amount', String(countDays(period, type, assignment)))
   }
-  const day = (name: string, label: string, minDate = assignment?.checkIn): FormFieldDescription => ({
+  const day = (name: string, label: string, minDate: ConfigType = assignment?.checkIn): FormFieldDescription => ({
     name,
     textOf: isoDay,
     label,
@@ -51,8 +51,8 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
     inputType: 'date',
     datePickerOptions: {
       format: getLongDateFormat(),
-      minDate: minDate && isoDay(minDate),
-      maxDate: assignment?.checkOut ? isoDay(assignment.checkOut) : undefined,
+      minDate,
+      maxDate: assignment?.checkOut ?? undefined,
     },
     onChangeCallback: takeDay,
   })
@@ -88,7 +88,7 @@ export const absenceFields = (choices: AbsenceChoices): FormFieldDescription[] =
       ),
     },
     day('startDate', t('common:startDate')),
-    day('endDate', t('endDate'), startDate || assignment?.checkIn),
+    day('endDate', t('endDate'), startDate ? calendarDay(startDate) : undefined),
     {
       name: 'amount',
       id: 'amountFieldId',

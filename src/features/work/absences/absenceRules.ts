@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import * as yup from 'yup'
 import { validationText } from '#/components/forms/schema.ts'
+import { kindOfDay } from '#/data/workingDays.ts'
 import { calendarDay } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 import type { AbsenceValues, EnabledAbsenceType, UserBalance } from '#/lib/records/absence.ts'
@@ -17,8 +18,8 @@ export const dayText = (day: Dayjs) => String(day.startOf('day').hour(13).toDate
 /** Absences can be asked for at assignments that have begun, and at those that aren't over. */
 export const isOffered = ({ checkIn, checkOut }: Assignment) => {
   const today = dayjs()
-  const hasBegun = Boolean(checkIn) && !today.isBefore(calendarDay(checkIn), 'day')
-  return hasBegun || (Boolean(checkOut) && !today.isAfter(calendarDay(checkOut), 'day'))
+  const hasBegun = Boolean(checkIn) && !today.isBefore(checkIn, 'day')
+  return hasBegun || (Boolean(checkOut) && !today.isAfter(checkOut, 'day'))
 }
 
 export const unitOf = ({ unitType, eventRequestType }: Offer = {}) => unitType ?? eventRequestType?.unitType
@@ -26,15 +27,6 @@ export const unitOf = ({ unitType, eventRequestType }: Offer = {}) => unitType ?
 /** The calendar days of a period, both ends included, whatever times they carry. Not a number while one is missing. */
 const lengthOf = ({ startDate, endDate }: Partial<Period>) =>
   calendarDay(endDate).diff(calendarDay(startDate), 'day') + 1
-
-const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
-
-/** What a calendar day is to an assignment. Without one of its lists no day is anything. */
-const kindOfDay = (day: Dayjs, { holidays = [], recurrenceDays = [] }: Partial<Assignment>) => {
-  if (!holidays || !recurrenceDays) return undefined
-  if (holidays.some(({ date, status }) => status === 'active' && calendarDay(date).isSame(day, 'day'))) return 'holiday'
-  return recurrenceDays.includes(weekdays[day.day()]!) ? 'weekday' : undefined
-}
 
 /** The days that an absence takes, as its type counts them. */
 export const countDays = (period: Period, type: Offer, assignment: Partial<Assignment> = {}) => {
@@ -61,7 +53,7 @@ export const absenceSchema = (t: Translate, type?: Offer, { checkIn, checkOut }:
   const unit = unitOf(type)
   const isWithin = (text?: string) => {
     const day = calendarDay(text)
-    return !checkIn || !checkOut || !(day.isBefore(calendarDay(checkIn)) || day.isAfter(calendarDay(checkOut)))
+    return !checkIn || !checkOut || !(day.isBefore(checkIn, 'day') || day.isAfter(checkOut, 'day'))
   }
   const choice = yup.string().required().max(255)
   const date = yup.string().required().test('within', t('dateValidation'), isWithin)

@@ -11,7 +11,7 @@ import {
   hasNoSection,
 } from '#/features/work/assignments/AssignmentSections.tsx'
 import { useOpenAssignment } from '#/features/work/assignments/useOpenAssignment.ts'
-import { calendarDay, formatDate, splitBookingsByDay } from '#/i18n/dates.ts'
+import { formatDate, splitBookingsByDay } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 
 /** The associate's assignments, as the jobs area lists them. */
@@ -20,7 +20,7 @@ export function AssignmentsList() {
   const assignments = useAssignments()
   const open = useOpenAssignment()
 
-  const startsToday = ({ checkIn }: Assignment) => dayjs().isSame(calendarDay(checkIn), 'day')
+  const startsToday = ({ checkIn }: Assignment) => dayjs().isSame(checkIn, 'day')
   return (
     <Loaded
       from={assignments}
@@ -34,7 +34,7 @@ export function AssignmentsList() {
           card={(one) => (
             <RecordCard
               title={one.job?.title}
-              left={formatDate(calendarDay(one.checkIn))}
+              left={formatDate(one.checkIn)}
               right={startsToday(one) && t('today AM')}
               onClick={() => open(one)}
             />

@@ -1,5 +1,6 @@
 import Event from '@mui/icons-material/Event'
 import Box from '@mui/material/Box'
+import dayjs from 'dayjs'
 import { useParams } from 'react-router'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
 import { Column } from '#/components/page/Column.tsx'
@@ -14,7 +15,7 @@ import { TodaysHours } from '#/features/work/check-in/TodaysHours.tsx'
 import { useCheckInEntries } from '#/features/work/check-in/useCheckInEntries.tsx'
 import { useToday } from '#/features/work/check-in/useToday.ts'
 import { useCheckInConfig } from '#/features/work/workConfig.ts'
-import { bookingPhase, calendarDay, formatDateInDays, formatPeriod } from '#/i18n/dates.ts'
+import { bookingPhase, formatDateInDays, formatPeriod } from '#/i18n/dates.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
 
 /** The associate's page for one assignment: today's hours, and all there is to know on site. */
@@ -35,7 +36,7 @@ function CheckInCard({ assignment }: { assignment: Assignment }) {
   const offered = menuItems?.included?.flatMap((name) => entries[name] ?? []) ?? []
   const today = useToday()
   const isRunning = bookingPhase(assignment) === 'current'
-  const isOver = calendarDay(assignment.checkOut).add(1, 'day').isSame(today, 'day')
+  const isOver = dayjs(assignment.checkOut).add(1, 'day').isSame(today, 'day')
   const days = isRunning ? formatDateInDays(0) : formatPeriod(assignment.checkIn, assignment.checkOut)
   return (
     <Column>

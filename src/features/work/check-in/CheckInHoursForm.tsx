@@ -10,6 +10,7 @@ import {
   judgeTimes,
   readTimes,
   type Recording,
+  withoutEarlyEnd,
   writeTimes,
 } from '#/features/work/check-in/checkInHours.ts'
 import { EntryError } from '#/features/work/EntryError.tsx'
@@ -32,8 +33,9 @@ export function CheckInHoursForm({ day, blankYesterday, isClosed, save, ...recor
   const { useTimeBreak, isBreak } = recording
   const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
   const recorded = readTimes(day, recording)
-  const times = { ...recorded, ...edits }
-  const target = isDayBefore(day, times, recording.now) ? blankYesterday : day
+  const filled = { ...recorded, ...edits }
+  const target = isDayBefore(day, filled, recording.now) ? blankYesterday : day
+  const times = target && edits.checkOut === undefined ? withoutEarlyEnd(target, filled, recording.now) : filled
   const { worked, isTooShort, rangeError } = judgeTimes(target ?? day, times, recording.now)
   const isFixed = (time?: string | null) => Boolean(time) && !day.timesheet?.assignment?.associatesEditTimestamp
 

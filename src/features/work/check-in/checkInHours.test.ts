@@ -6,6 +6,7 @@ import {
   isSettled,
   judgeTimes,
   readTimes,
+  withoutEarlyEnd,
   writeTimes,
 } from '#/features/work/check-in/checkInHours.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -179,6 +180,13 @@ test.each<{
     at: '2026-11-01T06:30:00.000Z',
     sent: { startTime: '2026-11-01T06:30:00.000Z' },
   },
+  {
+    what: 'a break from 01:45 to the second 01:15',
+    day: { ...blank, startTime: '2026-11-01T02:00:00.000Z', breakStartTime: '2026-11-01T05:45:00.000Z' },
+    at: '2026-11-01T06:15:00.000Z',
+    isBreak: true,
+    sent: { breakEndTime: '2026-11-01T06:15:00.000Z', breakDayTime: 'PT30M' },
+  },
 ])('$what is the moment that it was', ({ day, at: time, isBreak, edits, sent, worked }) => {
   const recording = { now: new Date(time), useTimeBreak: true, isBreak }
   const times = { ...readTimes(day, recording), ...edits }
@@ -243,6 +251,17 @@ describe.each([
     expect(written).toEqual(stored.split(', ').map((time) => on(time).format('YYYY-MM-DD HH:mm')))
     expect(id).toBe(recordedIn ?? shown.id)
   })
+})
+
+test.each([
+  ['08:00', '2026-03-02T12:56:00.000Z', null],
+  ['07:50', '2026-03-02T12:56:00.000Z', at(7, 56)],
+  // Who opens it again later finds the end of the work, and before that none.
+  ['08:00', '2026-03-02T21:00:00.000Z', at(16)],
+])('with a check-in at %s the check-out that is filled in at %s is %s', (checkIn, opened, checkOut) => {
+  const day = { ...blank, startTime: new Date(`2026-03-02T${checkIn}`).toISOString() }
+  const recording = { now: new Date(opened) }
+  expect(withoutEarlyEnd(day, readTimes(day, recording), recording.now).checkOut).toBe(checkOut)
 })
 
 test('a shift that was written down whole ahead of time keeps its day when its start is corrected', () => {

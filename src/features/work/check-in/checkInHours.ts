@@ -48,6 +48,9 @@ export const readTimes = (day: TimesheetDetail, { now, useTimeBreak, isBreak }: 
 const hour = 60
 const halfDay = 12 * hour
 
+/** Cut off the instant itself: in the hour that comes twice, a clock time would be the first one's. */
+const wholeMinutes = (time: ConfigType) => Math.floor(dayjs(time).valueOf() / 60_000)
+
 /** As the clock counts them, also in a night in which it is changed. */
 const minutesBetween = (start: ConfigType, end: ConfigType) => dayjs(end).diff(start, 'day', true) * 24 * hour
 
@@ -68,7 +71,7 @@ const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
     return (isAfterMidnight ? nextDay : on(date, entry)).toISOString()
   }
   const startTime = findStart(times.checkIn)
-  const start = startTime ? dayjs(startTime).startOf('minute') : null
+  const start = startTime ? dayjs(wholeMinutes(startTime) * 60_000) : null
   const find = (entry: TimeEntry, recorded?: string | null) => {
     if (!isWhole(entry) || !start) return null
     const known = recorded || now.toISOString()
@@ -95,12 +98,17 @@ export const isDayBefore = (day: TimesheetDetail, times: CheckInTimes, now: Date
   return toStart > halfDay || (toStart > 3 * hour && toEnd > halfDay)
 }
 
+/** Without the check-out that was filled in, where the check-in has become a later one: that work hasn't ended yet. */
+export const withoutEarlyEnd = (day: TimesheetDetail, times: CheckInTimes, now: Date): CheckInTimes => {
+  const { startTime } = findMoments(day, times, now)
+  return !day.endTime && wholeMinutes(startTime) > wholeMinutes(now) ? { ...times, checkOut: null } : times
+}
+
 /** The break, the minutes worked as soon as there is a check-out, and what is wrong with the times. */
 export const judgeTimes = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
   const { startTime, endTime, breakStartTime, breakEndTime } = findMoments(day, times, now)
   /** In whole minutes from the check-in on. */
-  const spanTo = (time: Date | string | null) =>
-    time ? dayjs(time).startOf('minute').diff(dayjs(startTime).startOf('minute'), 'minutes') : undefined
+  const spanTo = (time: Date | string | null) => (time ? wholeMinutes(time) - wholeMinutes(startTime) : undefined)
   const [checkOut, breakStart, breakEnd] = [spanTo(endTime), spanTo(breakStartTime), spanTo(breakEndTime)]
   const latest = checkOut ?? spanTo(now)! + halfDay
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { calculateWorkingHours, instantToClock, spanOf } from '#/features/work/workTime.ts'
-import { bookingPhase } from '#/i18n/dates.ts'
+import { periodPhase } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import { formatFullName } from '#/lib/people.ts'
 import type { Assignment } from '#/lib/records/assignment.ts'
@@ -23,9 +23,7 @@ export const approverName = (assignment?: Assignment | null) => {
   const { reportToFirstName, reportToLastName, directApprovers, delegatedDirectApprovers } = assignment ?? {}
   const contact = formatFullName(reportToFirstName, reportToLastName)
   if (contact) return contact
-  const deputy = delegatedDirectApprovers?.find(
-    ({ startDate, endDate }) => bookingPhase({ checkIn: startDate, checkOut: endDate }) === 'current',
-  )
+  const deputy = delegatedDirectApprovers?.find((one) => periodPhase(one) === 'current')
   const approver = deputy ?? directApprovers?.[0]
   return formatFullName(approver?.approverUserFirstName, approver?.approverUserLastName)
 }

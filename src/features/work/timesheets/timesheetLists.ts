@@ -1,4 +1,4 @@
-import { bookingPhase, calendarDay } from '#/i18n/dates.ts'
+import { calendarDay, periodPhase } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { Timesheet } from '#/lib/records/timesheet.ts'
 
@@ -7,16 +7,14 @@ const { Aproved, Submitted, Expired } = StatusType
 /** The states by which the history can be narrowed. */
 export const historyFilter: StatusType[] = [Aproved, Expired]
 
-const phaseOf = ({ startDate, endDate }: Timesheet) => bookingPhase({ checkIn: startDate, checkOut: endDate })
-
 export const currentTimesheets = (timesheets: Timesheet[]) =>
-  timesheets.filter((timesheet) => timesheet.status !== Expired && phaseOf(timesheet) === 'current')
+  timesheets.filter((timesheet) => timesheet.status !== Expired && periodPhase(timesheet) === 'current')
 
 /** Without chosen states the history has them all. `found` are also those whose period isn't over. */
 export const timesheetHistory = (timesheets: Timesheet[], chosen: StatusType[]) => {
   const wanted = chosen.length ? chosen : [Aproved, Submitted, Expired]
   const found = timesheets.filter(({ status }) => wanted.includes(status))
-  return { found, previous: found.filter((timesheet) => phaseOf(timesheet) === 'past') }
+  return { found, previous: found.filter((timesheet) => periodPhase(timesheet) === 'past') }
 }
 
 /** "01 Mar 2021 - 07 Mar 2021", with the months of a locale; one that the phone doesn't know counts as English. */

@@ -20,7 +20,10 @@ export const useTimesheetDays = (timesheet: Timesheet | null | undefined) => {
   return {
     days: { ...read, data: days },
     /** The day is shown as saved at once. The user is told of a failure. */
-    update: (day: TimesheetDetail) => void send(convertDayForSending(day, zone)).catch(() => undefined),
+    update: (day: TimesheetDetail) => {
+      const former = data?.find(({ id }) => id === day.id)
+      send(convertDayForSending(day, zone, former)).catch(() => undefined)
+    },
     /** What was typed for a day and couldn't be saved. */
     refused: (day: TimesheetDetail) => {
       const typed = isOpen(day) && refusedDay(day)
