@@ -148,7 +148,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await expect(page).toHaveURL(/sign-up$/)
 
   const confirmation = backend.facts.mails.at(-1)!
-  await page.goto(`/#${confirmation.link}`)
+  await page.goto(confirmation.link)
   await expect(page).toHaveURL(/#\/$/)
   expect(backend.facts.accounts.at(-1)).toMatchObject({ isEmailConfirmed: true })
 })
