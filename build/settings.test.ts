@@ -53,5 +53,5 @@ test('a build tells each setting that the app can’t use', async () => {
 test('the guide for a release explains every setting', () => {
   const guide = readFileSync('docs/go-live.md', 'utf8')
   const explained = [...guide.matchAll(/^\| `([A-Z\d_]+)`/gm)].map(([, name]) => name)
-  expect(explained.toSorted()).toEqual(buildSettings.toSorted())
+  expect(new Set(explained)).toEqual(new Set(buildSettings))
 })
