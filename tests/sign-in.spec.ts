@@ -154,6 +154,8 @@ test('whoever has set a new password finds a fresh sign-in form with their addre
   const refusal = page.getByRole('alert')
   await expect(refusal).toBeVisible()
   await press(page, 'Forgot your password?')
+  // The form before it has a field of the same name.
+  await expect(page.getByRole('button', { name: 'Send the link' })).toBeVisible()
   await page.getByLabel('Email address').fill('candidate@example.com')
   await press(page, 'Send the link')
   await expect(page.getByText('Check your inbox')).toBeVisible()

@@ -246,7 +246,8 @@ for (const [place, leave] of [
     await leave(page)
     await expect(page.getByRole('button', { name: /your details|Create account/, disabled: false })).toHaveCount(0)
     release()
-    await expect(page.getByText('Your account is ready')).toBeVisible()
+    // Whoever is still leaving is told by the page, too.
+    await expect(page.getByText('Your account is ready').first()).toBeVisible()
     expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)
   })
 
