@@ -5,6 +5,7 @@ import { makeBackend } from './backend/app.ts'
 import { serveAppFiles } from './build/appFiles.ts'
 import { chunkGroups, compileFirstChunks } from './build/chunks.ts'
 import { pageHead } from './build/pageHead.ts'
+import { returnPaths } from './build/returnPages.ts'
 import { appSettings } from './build/settings.ts'
 import { serviceWorker } from './build/serviceWorker.ts'
 import { sizeReport } from './build/sizes.ts'
@@ -13,13 +14,13 @@ import { sizeReport } from './build/sizes.ts'
 const standIn = (): Plugin => {
   const use = ({ middlewares }: { middlewares: Connect.Server }) => {
     const backend = makeBackend(undefined, ({ to, subject, link }) =>
-      console.info(`Mail to ${to}: ${subject}. Its link opens /#${link}`),
+      console.info(`Mail to ${to}: ${subject}. Its link opens ${link}`),
     )
     const handle = getRequestListener(backend.fetch, { overrideGlobalObjects: false })
     middlewares.use((req, res, next) => {
       // Services return to a folder's address without its closing slash.
-      const [folder] = /^\/(aadlogin\/token|onboarding)(?=\?|$)/.exec(req.url ?? '') ?? []
-      if (folder) req.url = `${folder}/index.html`
+      const path = req.url?.split('?')[0]?.slice(1) ?? ''
+      if (returnPaths.includes(path)) req.url = `/${path}/index.html`
       return /^\/(rwmBackend|idp)\//.test(req.url ?? '') ? void handle(req, res) : next()
     })
   }
@@ -45,9 +46,9 @@ export default defineConfig({
   plugins: [
     react(),
     appSettings(),
+    standIn(),
     serveAppFiles(),
     pageHead(),
-    standIn(),
     compileFirstChunks(),
     serviceWorker(),
     sizeReport(),

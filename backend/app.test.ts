@@ -86,7 +86,7 @@ describe('the stand-in backend', () => {
     expect((await call('PUT', `tenant/100/user/${user.id}/userProfile`, { city: 'Toronto' })).status).toBe(200)
     const signIn = async () => call('POST', 'auth/login-nam', { email: account.email, password: commonPassword })
     expect((await signIn()).data).toEqual({ email: account.email, isEmailConfirmed: false })
-    const code = new URLSearchParams(facts.mails[0]?.link.split('?')[1]).get('code')
+    const code = new URLSearchParams(facts.mails[0]?.link.split('#')[1]).get('code')
     await call('POST', `tenant/100/user/confirm-email?code=${code}`)
     expect(decodeJwt((await signIn()).data).sub).toBe(user.id)
   })

@@ -8,6 +8,7 @@ import { paint } from './pictures/paint.ts'
 import { pictures } from './pictures/pictures.ts'
 import { portalExamples } from './pictures/portalExamples.ts'
 import { tenantFiles } from './pictures/tenantFiles.ts'
+import { returnPage, returnPaths } from './returnPages.ts'
 
 const { resolve } = createRequire(import.meta.url)
 
@@ -40,6 +41,7 @@ for (const [name, text] of Object.entries(tenantFiles)) appFiles.set(name, () =>
 for (const [name, make] of portalExamples) appFiles.set(name, () => Promise.resolve(make()))
 for (const [name, make] of providerPages)
   appFiles.set(`azure-active/${name}`, () => Promise.resolve(Buffer.from(make())))
+for (const path of returnPaths) appFiles.set(`${path}/index.html`, () => Promise.resolve(Buffer.from(returnPage)))
 
 /** Gives the app its fonts, flags, pictures and manifests, in development and in the build. */
 export const serveAppFiles = (): Plugin => ({

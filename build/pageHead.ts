@@ -20,12 +20,30 @@ const tagManagerTags = (id: string): HtmlTagDescriptor[] => [
   },
 ]
 
-/** The Android apps that open the site's links by themselves: {"application id": "fingerprint of its certificate"}. */
-const appsOf = (settings: Settings) =>
-  Object.entries(JSON.parse(settings.ANDROID_APPS || '{}') as Record<string, string>)
+/** The apps that open the site's links by themselves, by their ids. */
+const appsOf = <Proof>(setting = '{}') => Object.entries(JSON.parse(setting) as Record<string, Proof>)
+
+/** Where the phones ask for them. Android wants the fingerprints of the certificates, an iPhone the team that signs. */
+const appLinkFiles = ({ ANDROID_APPS, IOS_APPS }: Settings) => ({
+  'assetlinks.json': appsOf<string | string[]>(ANDROID_APPS).map(([app, fingerprints]) => ({
+    relation: ['delegate_permission/common.handle_all_urls'],
+    target: { namespace: 'android_app', package_name: app, sha256_cert_fingerprints: [fingerprints].flat() },
+  })),
+  'apple-app-site-association': {
+    applinks: {
+      details: [
+        {
+          appIDs: appsOf<string>(IOS_APPS).map(([app, team]) => `${team}.${app}`),
+          // Pages of their own, such as the chat's, are no routes of the app.
+          components: [{ '/': '*.html', exclude: true }, { '/': '*' }],
+        },
+      ],
+    },
+  },
+})
 
 const appLinks = (settings: Settings): HtmlTagDescriptor[] =>
-  appsOf(settings).flatMap(([app]) =>
+  appsOf(settings.ANDROID_APPS).flatMap(([app]) =>
     ['/aadlogin/token', '/reg/'].map((path) => ({
       tag: 'link',
       attrs: {
@@ -79,13 +97,8 @@ export const pageHead = (): Plugin => {
           }
         : html,
     generateBundle() {
-      const source = JSON.stringify(
-        appsOf(settings).map(([app, fingerprint]) => ({
-          relation: ['delegate_permission/common.handle_all_urls'],
-          target: { namespace: 'android_app', package_name: app, sha256_cert_fingerprints: [fingerprint] },
-        })),
-      )
-      this.emitFile({ type: 'asset', fileName: '.well-known/assetlinks.json', source })
+      for (const [name, content] of Object.entries(appLinkFiles(settings)))
+        this.emitFile({ type: 'asset', fileName: `.well-known/${name}`, source: JSON.stringify(content) })
     },
   }
 }

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { VitePWA } from 'vite-plugin-pwa'
+import { returnPaths } from './returnPages.ts'
 
 /** A page that a server sends for a missing picture isn't kept. The worker gets this function's text alone. */
 const cacheWillUpdate = async ({ response }: { response: Response }) =>
@@ -36,9 +37,8 @@ export const serviceWorker = () => {
       // Pictures are kept as they are met: a user sees those of one tenant.
       globPatterns: ['**/*.{js,css,html,otf}'],
       globIgnores: [
-        'aadlogin/**',
+        ...returnPaths.map((path) => `${path}/**`),
         'azure-active/**',
-        'onboarding/**',
         'usverify-post.html',
         'outdated.html',
         '**/preloader.js',

@@ -1,6 +1,10 @@
+import { readFileSync } from 'node:fs'
 import { build, type Rolldown } from 'vite'
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { buildSettings } from '../src/lib/buildSettings.ts'
 import { appSettings, readSettings } from './settings.ts'
+
+beforeEach(() => void vi.stubEnv('CANDIDATEBACKEND_KEY', '-----BEGIN PUBLIC KEY-----\n…'))
 
 /** What the app gets to know of the settings. */
 const buildEnvironment = async () => {
@@ -38,7 +42,16 @@ test('an address gets its last slash, and what is false is off', () => {
 
 test('a build tells each setting that the app can’t use', async () => {
   vi.stubEnv('CANDIDATEBACKEND_URL', '')
+  vi.stubEnv('CANDIDATEBACKEND_KEY', 'backend.pem')
   vi.stubEnv('CANDIDATE_URL', 'app.example.com')
   vi.stubEnv('TENANT_ALIASES', '{"halvex":')
-  await expect(buildEnvironment()).rejects.toThrow(/CANDIDATEBACKEND_URL.*\nCANDIDATE_URL.*\nTENANT_ALIASES/)
+  await expect(buildEnvironment()).rejects.toThrow(
+    /CANDIDATEBACKEND_URL.*\nCANDIDATEBACKEND_KEY.*\nCANDIDATE_URL.*\nTENANT_ALIASES/,
+  )
+})
+
+test('the guide for a release explains every setting', () => {
+  const guide = readFileSync('docs/go-live.md', 'utf8')
+  const explained = [...guide.matchAll(/^\| `([A-Z\d_]+)`/gm)].map(([, name]) => name)
+  expect(new Set(explained)).toEqual(new Set(buildSettings))
 })

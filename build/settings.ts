@@ -5,7 +5,7 @@ export type Settings = Partial<Record<BuildSetting, string>>
 
 /** Addresses to which the app appends the rest. */
 const bases = ['CANDIDATEBACKEND_URL', 'CANDIDATE_URL'] as const
-const records = ['TENANT_ALIASES', 'EMPLOYER', 'ANDROID_APPS'] as const
+const records = ['TENANT_ALIASES', 'EMPLOYER', 'ANDROID_APPS', 'IOS_APPS'] as const
 
 /** The settings of a build by their exact names: others that begin alike may be secrets of the machine. */
 export const readSettings = (mode: string): Settings => {
@@ -30,6 +30,11 @@ const isRecord = (text: string) => {
 /** A line for each setting with which the app would fail. */
 const faultsOf = (settings: Settings) => [
   ...(settings.CANDIDATEBACKEND_URL ? [] : ['CANDIDATEBACKEND_URL is missing: the app finds no backend']),
+  ...(settings.CANDIDATEBACKEND_KEY?.startsWith('-----BEGIN PUBLIC KEY-----')
+    ? []
+    : [
+        'CANDIDATEBACKEND_KEY must be the backend’s public key, as PEM: without it no sign-in by the app’s own form counts',
+      ]),
   ...bases
     .filter((name) => settings[name] && !/^(https?:\/\/[^\s/]+)?\/\S*$/.test(settings[name]))
     .map((name) => `${name} must be an address that begins with https:// or /`),

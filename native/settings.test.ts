@@ -5,8 +5,11 @@ import { android, buildNumberOf, ios, readPhoneApp } from './settings.ts'
 
 afterEach(() => void vi.unstubAllEnvs())
 
-test('an app in the stores takes signed updates only', () => {
+test('an app in the stores has a site, and takes signed updates only', () => {
   vi.stubEnv('ENV_PREFIX', 'p')
+  vi.stubEnv('CANDIDATE_URL', '/')
+  expect(() => readPhoneApp('production')).toThrow('CANDIDATE_URL')
+  vi.stubEnv('CANDIDATE_URL', 'https://app.example.com')
   vi.stubEnv('CODEPUSH', 'https://updates.example.com/')
   expect(() => readPhoneApp('production')).toThrow('UPDATE_PUBLIC_KEY')
   vi.stubEnv('UPDATE_PUBLIC_KEY', 'key')

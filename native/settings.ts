@@ -75,6 +75,9 @@ export const readPhoneApp = (mode: string) => {
   if (isProduction && build.CODEPUSH && !updateKey)
     throw new Error('An app that CODEPUSH updates needs UPDATE_PUBLIC_KEY.')
   const site = build.CANDIDATE_URL ?? ''
+  // Without a site, the identity provider would return to https://localhost.
+  if (isProduction && !site.startsWith('https://'))
+    throw new Error('An app for the stores needs CANDIDATE_URL, the https:// address of its site.')
   return {
     ...app,
     isProduction,

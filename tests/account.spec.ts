@@ -83,7 +83,7 @@ test('a new email address: each refusal stands at its field, and the link of the
   await press(page, 'Done')
   await expect(page).toHaveURL(/#\/account$/)
   const before = backend.calls.length
-  await page.goto(`/#${backend.facts.mails.at(-1)!.link}`)
+  await page.goto(backend.facts.mails.at(-1)!.link)
   await expect.poll(() => backend.facts.accounts[0]!.user.email).toBe('casey@example.com')
   await expect.poll(() => backend.calls.slice(before).map(({ path }) => path)).toContain('tenant/100/user/u1')
 })

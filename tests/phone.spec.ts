@@ -146,6 +146,8 @@ test('a tapped message and a link open their screens, and the keyboard makes roo
   await expect.poll(() => route(page)).toBe('/notifications')
   await phone.emit('App.appUrlOpen', { url: 'https://app.example.com/password/reset#tenantId=100&code=u1' })
   await expect.poll(() => route(page)).toBe('/password/reset?tenantId=100&code=u1')
+  await phone.emit('App.appUrlOpen', { url: 'https://app.example.com/#/password/forgot' })
+  await expect.poll(() => route(page)).toBe('/password/forgot')
 })
 
 test('the payroll opens above the app in the brand’s colours, without the last user’s cookies', async ({ page }) => {

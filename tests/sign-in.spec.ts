@@ -154,10 +154,13 @@ test('whoever has set a new password finds a fresh sign-in form with their addre
   const refusal = page.getByRole('alert')
   await expect(refusal).toBeVisible()
   await press(page, 'Forgot your password?')
+  // The form before it has a field of the same name.
+  await expect(page.getByRole('button', { name: 'Send the link' })).toBeVisible()
   await page.getByLabel('Email address').fill('candidate@example.com')
   await press(page, 'Send the link')
   await expect(page.getByText('Check your inbox')).toBeVisible()
-  await follow(page, backend.facts.mails.at(-1)!.link)
+  // As on a phone, where the app that is open takes the link.
+  await follow(page, backend.facts.mails.at(-1)!.link.replace('#', '?'))
   await fillNewPassword(page, 'Fresh-start-1')
   await press(page, 'Save password')
   await expect.poll(() => route(page)).toBe('/login')
@@ -176,7 +179,7 @@ for (const path of ['reset?tenantId=100', 'force-update'])
 test.describe('confirmation links', () => {
   test('send their code once, as it stands', async ({ page, backend }) => {
     await chooseTenant(page)
-    await page.goto('/#/verify/email?tenantId=100&code=unknown%3D==')
+    await page.goto('/verify/email#tenantId=100&code=unknown%3D==')
     await expect(page.getByText('Account verification failed.')).toBeVisible()
     await expect(page).toHaveURL(/#\/$/)
     expect(backend.callsTo(/confirm-email/).map(({ path }) => path)).toEqual([

@@ -148,7 +148,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await expect(page).toHaveURL(/sign-up$/)
 
   const confirmation = backend.facts.mails.at(-1)!
-  await page.goto(`/#${confirmation.link}`)
+  await page.goto(confirmation.link)
   await expect(page).toHaveURL(/#\/$/)
   expect(backend.facts.accounts.at(-1)).toMatchObject({ isEmailConfirmed: true })
 })
@@ -246,7 +246,8 @@ for (const [place, leave] of [
     await leave(page)
     await expect(page.getByRole('button', { name: /your details|Create account/, disabled: false })).toHaveCount(0)
     release()
-    await expect(page.getByText('Your account is ready')).toBeVisible()
+    // Whoever is still leaving is told by the page, too.
+    await expect(page.getByText('Your account is ready').first()).toBeVisible()
     expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)
   })
 

@@ -7,7 +7,7 @@ import { sessionToken } from '../tokens.ts'
 /** Every account may sign in to every tenant, so that one person can try all brands. */
 const tenantOf = (c: Context) => Number(c.req.header('X-TenantId')) || 100
 
-const mailLink = (route: string, account: Account) => `${route}?tenantId=${account.user.tenantId}&code=${account.id}`
+const mailLink = (route: string, account: Account) => `${route}#tenantId=${account.user.tenantId}&code=${account.id}`
 
 export const confirmationMail = (account: Account) => ({
   to: account.user.email,
@@ -102,7 +102,7 @@ export const authEndpoints: Endpoints = (api, facts) => {
     const account = findByEmail(facts.accounts, email) ?? refuse(404, 'UserNotFoundError')
     if (account.password !== password) refuse(401, 'BadCredentialsError')
     account.newEmail = newEmail
-    const link = `/verify/email-new?code=${account.id}`
+    const link = `/verify/email-new#code=${account.id}`
     facts.mails.push({ to: newEmail ?? '', subject: 'Confirm your new email address', link })
     return c.json(true)
   })

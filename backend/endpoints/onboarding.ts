@@ -59,7 +59,7 @@ export const onboardingEndpoints: Endpoints = (api, facts) => {
     const { userId } = c.req.param()
     const { filename } = find(filesOf(userId), { id: documentUrlId })
     const { email } = find(facts.accounts, { id: userId }).user
-    facts.mails.push({ to: email, subject: `Your document ${filename}`, link: '/onboarding/documents' })
+    facts.mails.push({ to: email, subject: `Your document ${filename}`, link: '/#/onboarding/documents' })
     return c.json({})
   })
 }

@@ -1,7 +1,7 @@
 export interface Mail {
   to: string
   subject: string
-  /** The route of the app that the mail's link opens. */
+  /** Where the mail's link leads on the app's site. */
   link: string
 }
 

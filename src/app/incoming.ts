@@ -15,9 +15,13 @@ export const openMessage = ({ messageType, tap, goTo }: PushMessage) => {
   if (tap && goTo) showRoute(typeof goTo === 'string' ? goTo : JSON.stringify(goTo))
 }
 
-/** The link's path is the route; its fragment holds the parameters. */
+/**
+ * The link's path is the route, and its fragment holds the parameters. An address that was copied out of a browser has the
+ * whole route in its fragment.
+ */
 export const openLink = (address: string) => {
   const { pathname, hash } = new URL(address)
-  console.info('Did launch application from the link: ', pathname)
-  showRoute(`${pathname}?${hash.slice(1)}`)
+  const route = hash.startsWith('#/') ? hash.slice(1) : `${pathname}?${hash.slice(1)}`
+  console.info('Did launch application from the link: ', route.split('?')[0])
+  showRoute(route)
 }

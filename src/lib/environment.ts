@@ -10,7 +10,7 @@ const clientTraceId = generateClientTrace()
 export const Environment = {
   appName: setting('APP_NAME') || 'Halvex',
   prefix: setting('ENV_PREFIX'),
-  brand: setting('ENV_BRAND'),
+  brand: setting('ENV_BRAND') || 'halvex',
   isIosBuild: Boolean(setting('IOS')),
   isEndToEndTest: Boolean(setting('E2E')),
   /** Where this build asks for newer web content. */

@@ -14,10 +14,10 @@ import { tenant } from '#/store/slices/tenant.ts'
 import { useAppDispatch, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-/** The app's page in the phone's store. */
+/** The app's page in the phone's store; none on an iPhone whose build doesn't know it. */
 const storeAddress = (androidAppId = '') =>
   getDevicePlatform() === DevicePlatform.ios
-    ? `itms-apps://apps.apple.com/app/id${Environment.appStoreId}`
+    ? Environment.appStoreId && `itms-apps://apps.apple.com/app/id${Environment.appStoreId}`
     : `https://play.google.com/store/apps/details?id=${encodeURIComponent(androidAppId)}`
 
 /** Stands before the app while the backend asks for a newer one. */
@@ -29,9 +29,10 @@ export default function ForceUpdateScreen() {
   // Fetches the tenant's record, which names its app.
   useComponentsVersion(1)
 
+  const address = storeAddress(appConfig?.androidAppId)
   const openStore = () => {
     dispatch(tenant.actions.setForceUpdate(false))
-    void openSystemBrowser(storeAddress(appConfig?.androidAppId))
+    void openSystemBrowser(address)
   }
 
   return (
@@ -59,9 +60,11 @@ export default function ForceUpdateScreen() {
       </Box>
       <PageTitle>{t('home.forceUpdate.title')}</PageTitle>
       <AppTypography variant="h4">{t('home.forceUpdate.subtitle')}</AppTypography>
-      <Button variant="contained" color="secondary" size="large" onClick={openStore}>
-        {t('home.forceUpdate.buttonLabel')}
-      </Button>
+      {address && (
+        <Button variant="contained" color="secondary" size="large" onClick={openStore}>
+          {t('home.forceUpdate.buttonLabel')}
+        </Button>
+      )}
     </Box>
   )
 }

@@ -39,7 +39,7 @@ export function NoticePage({ name, switchOption, next, home = '/account' }: Noti
   const navigate = useNavigate()
 
   const text = (key: string) => t(`termsOfUseSettings.${key}`)
-  const statement = (
+  const statement = Environment.privacyStatement ? (
     <Link
       component="button"
       variant="body2"
@@ -48,6 +48,8 @@ export function NoticePage({ name, switchOption, next, home = '/account' }: Noti
     >
       {text('privacyInformationStatment')}
     </Link>
+  ) : (
+    text('privacyInformationStatment')
   )
   const paragraphs = [
     <>

@@ -9,14 +9,13 @@ import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { Environment } from '#/lib/environment.ts'
 
-const paragraphs = ['part-1', 'part-2', 'part-3', 'phoneDetails']
-
 /** How an associate gets paid while being ill. */
 export default function SickLeavePayScreen() {
   const { t } = useTranslation('sick-leave-pay')
   const navigate = useNavigate()
   const backPath = useBackPath('/home')
   const phoneNumber = Environment.supportPhone
+  const paragraphs = ['part-1', 'part-2', 'part-3', ...(phoneNumber ? ['phoneDetails'] : [])]
   return (
     <PageLayout className="feature feature-sickLeavePay" header={imageHeader('sickLeavePay', { backPath })}>
       <Column>
@@ -29,9 +28,11 @@ export default function SickLeavePayScreen() {
           <Button variant="contained" onClick={() => void navigate('/chat', { state: { backPath: '/home' } })}>
             {t('buttonText.chat')}
           </Button>
-          <Button variant="outlined" href={`tel:${phoneNumber}`}>
-            {t('buttonText.callNow')}
-          </Button>
+          {phoneNumber && (
+            <Button variant="outlined" href={`tel:${phoneNumber}`}>
+              {t('buttonText.callNow')}
+            </Button>
+          )}
         </Box>
       </Column>
     </PageLayout>
