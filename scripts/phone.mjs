@@ -12,6 +12,6 @@ try {
   await module.makeProjects(wanted.length ? wanted : module.platforms, mode)
 } catch (error) {
   // A command that has failed has said why.
-  if (!error.status) throw error
-  process.exitCode = error.status
+  if (!error.status) console.error(error.message)
+  process.exitCode = error.status ?? 1
 }
