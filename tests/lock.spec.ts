@@ -247,7 +247,7 @@ test('a finger that was added since opens nothing, whichever button asks for it'
   backend.facts.grants.push({ token: 'r1', userId: 'u1' })
   await keepOnPhone(page, {
     idToken: { iss, token, sub: 'u1', tenantId: 117, exp: Date.now() / 1000 + 3600, scopes: [] },
-    refreshTokenState: { token: 'r1', action: 'signIn' },
+    refreshTokenState: { token: 'r1', action: 'signIn', tenantId: 117 },
   })
   await page.goto('/#/account-settings/touch-id')
   await page.getByRole('switch').click()
