@@ -45,6 +45,8 @@ const open = async (page: Page, path = '/') => {
       await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).toEqual([{ id: 'window-1' }])
       await expect(page.getByText('Signing you in')).toBeVisible()
     },
+    comeBackWith: (code: string) =>
+      report('urlChangeEvent', { url: `${new URL(page.url()).origin}/aadlogin/token#code=${code}` }),
     tapMessage: () =>
       phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data: { goTo: '/branches' } } }),
   }
@@ -125,9 +127,9 @@ const visits: Visit[] = [
   },
   {
     name: 'a code that the provider refuses',
-    happens: async ({ signIn, report }, page) => {
+    happens: async ({ signIn, comeBackWith }) => {
       await signIn()
-      await report('urlChangeEvent', { url: `${new URL(page.url()).origin}/aadlogin/token#code=used` })
+      await comeBackWith('used')
     },
     ends: '/',
     says: 'Please sign in again.',
@@ -319,6 +321,21 @@ test('whoever comes back by finger while the app renews their session by itself 
   expect(await phone.callsTo('BiometricKey.decrypt')).toEqual([])
 })
 
+test('back leads nobody who has just signed up into the sign-up form', async ({ page, backend }) => {
+  const phone = await open(page, '/branches')
+  await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
+  await follow(page, '/account/sign-up')
+  await signUpAtProvider(page, 'new@example.com')
+  await expect.poll(phone.windows).toHaveLength(1)
+  await phone.report('browserPageLoaded')
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).toHaveLength(1)
+  backend.facts.grants.push({ token: 'c1', userId: 'u1' })
+  await phone.comeBackWith('c1')
+  await expect(greeting(page)).toBeVisible()
+  await phone.emit('App.backButton', { canGoBack: true })
+  await expect.poll(() => route(page)).toBe('/branches')
+})
+
 const greeting = (page: Page) => page.getByRole('heading', { name: /Casey/ })
 
 /** Lets the first request to an address wait until the returned function is called, which can refuse it. */
@@ -346,9 +363,9 @@ for (const [slow, address, answer] of [
     backend,
   }) => {
     const phone = await open(page)
-    const comeBackWith = async (code: string) => {
+    const comeBackWith = (code: string) => {
       backend.facts.grants.push({ token: code, userId: 'u1' })
-      await phone.report('urlChangeEvent', { url: `${new URL(page.url()).origin}/aadlogin/token#code=${code}` })
+      return phone.comeBackWith(code)
     }
     await phone.signIn()
     const { asked, end } = await holdFirst(page, address)

@@ -108,11 +108,11 @@ export const useProviderReturn = () => {
   /** Whoever goes on without waiting for the end stays a guest, unless they have signed in anew by then. */
   const letIn = async (token: StoredToken, refreshToken?: RefreshTokenState, state?: object) => {
     try {
-      await setTokenUpdateUserStateString(token, refreshToken)
-    } finally {
+      await setTokenUpdateUserStateString(token, refreshToken, () => isShown.current)
+    } catch (error) {
       if (!isShown.current && getIdToken() === token) await leaveAtOnce()
+      throw error
     }
-    if (!isShown.current) return
     await loadFeatureConfigurations(tenantId, token.sub)
     await leadOn(getDefaultPathname(), state)
   }
