@@ -103,9 +103,9 @@ const refresh = async (settings: B2cSettings, tenantId: number, former?: StoredT
 let last: Promise<unknown> = Promise.resolve()
 
 /**
- * Renews the stored tokens and answers the new id token, which nobody has stored for a guest. A refusal forgets the refresh
- * token and keeps the id token, an outage changes nothing. One after the other, whoever asks: the provider takes each refresh
- * token once.
+ * Renews the stored tokens and answers the new id token; that of a guest, who has none to renew, is left to the caller. A
+ * refusal forgets the refresh token and keeps the id token, an outage changes nothing. One after the other, whoever asks: the
+ * provider takes each refresh token once.
  */
 export const refreshB2cToken = (settings: B2cSettings, tenantId: number) => {
   const former = getIdToken()
