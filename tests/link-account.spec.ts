@@ -48,6 +48,19 @@ test('an account is linked by a code, and a missing login is made once', async (
   expect(JSON.parse(backend.callsTo(/^POST .*\/link-account$/)[0]!.body!)).toMatchObject({ createdAccount: true })
 })
 
+for (const ids of [{}, { id: 'u2', tenantId: 101 }])
+  test(`an account is linked when the reply bears ${ids.id ? 'the ids of its other login' : 'no ids'}`, async ({
+    page,
+  }) => {
+    const role = { name: 'linkedAssociate' }
+    await page.route(/\/link-account$/, (route) => route.fulfill({ json: { ...ids, role } }))
+    await search(page)
+    await page.getByRole('textbox', { name: 'Employee ID' }).fill('E1001')
+    await page.getByRole('button', { name: 'Submit' }).click()
+    await expectLinked(page)
+    await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+  })
+
 test('a record that is not found leaves the role as it was', async ({ page }) => {
   await search(page, { lastName: 'Nobody' })
   await expect(page.getByText('We could not match you')).toBeVisible()

@@ -59,6 +59,23 @@ test('after the idle lock a guest is one, and what guests are told isn’t told 
   await expect(forGuests).toHaveCount(0)
 })
 
+test('who signs in after the idle lock of somebody else gets none of their messages', async ({ page, backend }) => {
+  test.slow()
+  const phone = await onPhone(page, 'android')
+  const registered = (id: string) =>
+    backend
+      .callsTo(new RegExp(`^POST .*/${id}/notifications/token`))
+      .map(({ body }) => (JSON.parse(body!) as { token: string }).token)
+  await signInAs(page, 'associate')
+  await expect.poll(() => registered('u2')).toEqual(['push-1'])
+  await leaveAlone(page)
+  await signInByForm(page, 'candidate')
+  await expect.poll(() => phone.callsTo('FirebaseMessaging.deleteToken')).toHaveLength(1)
+  // The old one takes its time to end.
+  await phone.answer('FirebaseMessaging', 'getToken', { token: 'push-2' })
+  await expect.poll(() => registered('u1')).toEqual(['push-2'])
+})
+
 test('whoever signs in after all, while they are being made a guest, stays at the form', async ({ page }) => {
   await signIn(page, 'associate')
   await page.goto('/#/home')
@@ -247,7 +264,7 @@ test('a finger that was added since opens nothing, whichever button asks for it'
   backend.facts.grants.push({ token: 'r1', userId: 'u1' })
   await keepOnPhone(page, {
     idToken: { iss, token, sub: 'u1', tenantId: 117, exp: Date.now() / 1000 + 3600, scopes: [] },
-    refreshTokenState: { token: 'r1', action: 'signIn' },
+    refreshTokenState: { token: 'r1', action: 'signIn', tenantId: 117 },
   })
   await page.goto('/#/account-settings/touch-id')
   await page.getByRole('switch').click()

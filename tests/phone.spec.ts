@@ -2,7 +2,17 @@ import { KeychainAccess } from '@aparajita/capacitor-secure-storage'
 import { expect } from '@playwright/test'
 import { chooseTenant, test } from './helpers/backend.ts'
 import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
-import { chooseFile, holdSaves, openMenu, press, proceed, route, signInButton, stored } from './helpers/steps.ts'
+import {
+  breakDown,
+  chooseFile,
+  holdSaves,
+  openMenu,
+  press,
+  proceed,
+  route,
+  signInButton,
+  stored,
+} from './helpers/steps.ts'
 
 const face = { checkBiometry: { isAvailable: true, strongBiometryIsAvailable: true, biometryType: 2 } }
 
@@ -46,6 +56,23 @@ test('the switch for the finger is closed while it is being saved', async ({ pag
   await expect(page.getByRole('switch')).toBeDisabled()
   release()
   await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('a new enrolment counts once the backend has it, and until then no finger does', async ({ page }) => {
+  await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'associate')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  await expect.poll(async () => (await stored(page)).touchIdEnabled).toBe('true')
+  await page.goto('/#/account-settings/touch-id')
+  const mend = await breakDown(page, /user\/u2\/token/)
+  await proceed(page)
+  await expect(page.getByText('Network error')).toBeVisible()
+  await expect(page.getByRole('switch')).toBeChecked()
+  expect((await stored(page)).touchIdEnabled).toBe('false')
+  await mend()
+  await proceed(page)
+  await expect.poll(async () => (await stored(page)).touchIdEnabled).toBe('true')
 })
 
 test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({ page, backend }) => {

@@ -2,10 +2,12 @@ import { expect, type Page } from '@playwright/test'
 import type { LoginConfig } from '#/lib/records/featureConfig.ts'
 import { identityToken } from '../backend/tokens.ts'
 import { chooseTenant, test } from './helpers/backend.ts'
+import { later } from './helpers/later.ts'
 import { followSystemBrowser, keepOnPhone, onPhone, strongFinger } from './helpers/phone.ts'
 import {
   breakDown,
   choosePassword,
+  follow,
   holdBack,
   offerFrench,
   pickFrench,
@@ -43,6 +45,8 @@ const open = async (page: Page, path = '/') => {
       await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).toContainEqual({ id: 'window-1' })
       await expect(page.getByText('Signing you in')).toBeVisible()
     },
+    comeBackWith: (code: string) =>
+      report('urlChangeEvent', { url: `${new URL(page.url()).origin}/aadlogin/token#code=${code}` }),
     tapMessage: () =>
       phone.emit('FirebaseMessaging.notificationActionPerformed', { notification: { data: { goTo: '/branches' } } }),
   }
@@ -123,9 +127,9 @@ const visits: Visit[] = [
   },
   {
     name: 'a code that the provider refuses',
-    happens: async ({ signIn, report }, page) => {
+    happens: async ({ signIn, comeBackWith }) => {
       await signIn()
-      await report('urlChangeEvent', { url: `${new URL(page.url()).origin}/aadlogin/token#code=used` })
+      await comeBackWith('used')
     },
     ends: '/',
     says: 'Please sign in again.',
@@ -294,7 +298,7 @@ test('whoever comes back by finger while the app renews their session by itself 
   backend.facts.grants.push({ token: 'r1', userId: 'u1' })
   await keepOnPhone(page, {
     idToken: { iss, token, sub: 'u1', tenantId: 117, exp: 1, scopes: [] },
-    refreshTokenState: { token: 'r1', action: 'signIn' },
+    refreshTokenState: { token: 'r1', action: 'signIn', tenantId: 117 },
   })
   const mend = await breakDown(page, /idp\/token/)
   await page.goto('/')
@@ -315,4 +319,87 @@ test('whoever comes back by finger while the app renews their session by itself 
   await page.waitForTimeout(500)
   await expect(greeting).toBeVisible()
   expect(await phone.callsTo('BiometricKey.decrypt')).toEqual([])
+})
+
+test('back leads nobody who has just signed up into the sign-up form', async ({ page, backend }) => {
+  const phone = await open(page, '/branches')
+  await expect(page.getByRole('heading', { name: 'Branches' })).toBeVisible()
+  await follow(page, '/account/sign-up')
+  await signUpAtProvider(page, 'new@example.com')
+  await expect.poll(phone.windows).toHaveLength(1)
+  await phone.report('browserPageLoaded')
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).toHaveLength(1)
+  backend.facts.grants.push({ token: 'c1', userId: 'u1' })
+  await phone.comeBackWith('c1')
+  await expect(greeting(page)).toBeVisible()
+  await phone.emit('App.backButton', { canGoBack: true })
+  await expect.poll(() => route(page)).toBe('/branches')
+})
+
+const greeting = (page: Page) => page.getByRole('heading', { name: /Casey/ })
+
+/** Lets the first request to an address wait until the returned function is called, which can refuse it. */
+const holdFirst = async (page: Page, address: RegExp) => {
+  const answer = later<'granted' | 'refused'>()
+  await page.route(
+    address,
+    async (request) => {
+      if ((await answer.promise) === 'granted') return request.fallback()
+      return request.fulfill({ status: 403, json: { errorName: 'NotAllowedError' } })
+    },
+    { times: 1 },
+  )
+  return { asked: page.waitForRequest(address), end: answer.resolve }
+}
+
+for (const [slow, address, answer] of [
+  ['the provider', /idp\/token/, 'granted'],
+  ['the backend', /auth\/idp-login/, 'granted'],
+  ['the backend', /auth\/idp-login/, 'refused'],
+  ['the profile', /u1\/userProfile/, 'granted'],
+] as const)
+  test(`whoever gives up a sign-in for which ${slow} is slow, and signs in again, stays in when it is ${answer}`, async ({
+    page,
+    backend,
+  }) => {
+    const phone = await open(page)
+    const comeBackWith = (code: string) => {
+      backend.facts.grants.push({ token: code, userId: 'u1' })
+      return phone.comeBackWith(code)
+    }
+    await phone.signIn()
+    const { asked, end } = await holdFirst(page, address)
+    await comeBackWith('c1')
+    await asked
+    await follow(page, '/')
+    await expect.poll(phone.windows).toHaveLength(2)
+    await phone.report('browserPageLoaded')
+    await signInButton(page).click()
+    await expect(page.getByText('Signing you in')).toBeVisible()
+    await comeBackWith('c2')
+    await expect(greeting(page)).toBeVisible()
+    end(answer)
+    await page.waitForTimeout(1000)
+    await expect(greeting(page)).toBeVisible()
+    expect(backend.callsTo(/auth\/logout/)).toEqual([])
+  })
+
+test('whoever comes back by finger, gives up and tries again, is in', async ({ page, backend }) => {
+  await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await chooseTenant(page, 117)
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+  backend.facts.grants.push({ token: 'r1', userId: 'u1' })
+  await keepOnPhone(page, { refreshTokenState: { token: 'r1', action: 'signIn', tenantId: 117 } })
+  await page.goto('/')
+  const byFinger = page.getByRole('button', { name: 'Sign in with your fingerprint' })
+  const { asked, end } = await holdFirst(page, /idp\/token/)
+  await byFinger.click()
+  await asked
+  await follow(page, '/')
+  await byFinger.click()
+  await expect(page.getByText('Signing you in')).toBeVisible()
+  end('granted')
+  await expect(greeting(page)).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(greeting(page)).toBeVisible()
 })

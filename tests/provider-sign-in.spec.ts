@@ -4,6 +4,7 @@ import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import {
   choosePassword,
+  follow,
   holdBack,
   offerFrench,
   pickFrench,
@@ -155,22 +156,29 @@ test('the language picked right before a sign-in is the provider’s, and the ac
   expect(JSON.parse(login!.body!)).toMatchObject({ preferredLanguage: 'fr-CA' })
 })
 
-test('whoever goes on while they are being signed in stays a guest', async ({ page, backend }) => {
-  const { promise: isFree, resolve: free } = later<void>()
-  await page.route(/auth\/idp-login/, async (request) => {
-    await isFree
-    await request.fallback()
+for (const [waiting, address] of [
+  ['the backend', /auth\/idp-login/],
+  ['their profile', /u1\/userProfile/],
+] as const)
+  test(`whoever goes back to the start while their sign-in waits for ${waiting} stays a guest there`, async ({
+    page,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+    const release = await holdBack(page, address)
+    await signUpWith(page, 'candidate@example.com')
+    const asked = page.waitForRequest(address)
+    await signInAtProvider(page, 'candidate@example.com')
+    await asked
+    await follow(page, '/')
+    await expect(signInButton(page)).toBeVisible()
+    const answer = page.waitForResponse(address)
+    release()
+    await answer
+    await page.waitForTimeout(500)
+    const left = await stored(page)
+    for (const key of ['role', 'idToken', 'refreshTokenState']) expect(left).not.toHaveProperty(key)
+    expect(route(page)).toBe('/')
   })
-  await signUpWith(page, 'candidate@example.com')
-  await signInAtProvider(page, 'candidate@example.com')
-  await expect(page.getByText('Signing you in')).toBeVisible()
-  await page.evaluate(() => (location.hash = '/branches'))
-  await expect(page.getByText('Signing you in')).toBeHidden()
-  free()
-  await expect.poll(() => backend.callsTo(/auth\/logout/).length).toBe(1)
-  await expect.poll(async () => (await stored(page)).role).toBeUndefined()
-  expect(route(page)).toBe('/branches')
-})
 
 const tokenExpired = {
   status: 401,

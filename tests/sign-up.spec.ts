@@ -251,6 +251,16 @@ for (const [place, leave] of [
     expect(backend.callsTo(/^POST .*\/user$/)).toHaveLength(1)
   })
 
+test('an outage costs a new account none of its details', async ({ page, backend }) => {
+  askForCountryAlone(backend.facts)
+  await openDetails(page)
+  await page.route(/userProfile$/, (route) => route.fulfill({ status: 503 }), { times: 1 })
+  await page.getByRole('button', { name: 'Create account' }).click()
+  await expect(page.getByText('Open its link to confirm your address')).toBeVisible()
+  expect(await page.getByText('Network error').count()).toBe(0)
+  expect(backend.callsTo(/^PUT .*userProfile/)).toHaveLength(1)
+})
+
 test('an account that is made on a phone locked for somebody else gets its details', async ({ page, backend }) => {
   askForCountryAlone(backend.facts)
   await signIn(page, 'associate', { tenantId: 116 })

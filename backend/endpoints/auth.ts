@@ -125,10 +125,8 @@ export const authEndpoints: Endpoints = (api, facts) => {
   )
   api.get('/auth/idp-registered-brands-by-email', (c) => {
     const account = findByEmail(facts.accounts, c.req.query('email'))
-    return c.json({
-      existsOnB2C: Boolean(account),
-      brandsWhereUserExists: account ? [{ id: account.user.tenantId, name: 'Halvex' }] : [],
-      isAccountDeleted: false,
-    })
+    if (!account) return c.json({ existsOnB2C: false })
+    const brandsWhereUserExists = [{ id: account.user.tenantId, name: 'Halvex' }]
+    return c.json({ existsOnB2C: true, brandsWhereUserExists, isAccountDeleted: false })
   })
 }

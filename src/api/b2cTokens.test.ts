@@ -3,6 +3,8 @@ import type { StoredToken } from '#/lib/records/token.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 
 stubStorage()
+vi.mock('#/phone/platform.ts', async (original) => ({ ...(await original<object>()), isPhone: true }))
+vi.mock('#/phone/secureStorage.ts', () => ({ writeSecure: vi.fn(), removeSecure: vi.fn() }))
 
 const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
 const { store } = await import('#/store/store.ts')
@@ -29,7 +31,7 @@ test.each([
 ])('only a refusal costs the refresh token', async ({ answer, left }) => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   setIdToken(former)
-  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  setRefreshTokenState({ token: 'r1', action: 'signIn', tenantId: 100 })
   vi.stubGlobal('fetch', answer)
   await expect(refreshB2cToken(settings, 100)).rejects.toBeDefined()
   expect(getRefreshTokenState()?.token).toBe(left)
@@ -41,7 +43,7 @@ test.each([
   ['leaves a user out who has signed out meanwhile', closeSession, undefined],
 ])('a refresh %s', async (_name, meanwhile, idToken) => {
   setIdToken(former)
-  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  setRefreshTokenState({ token: 'r1', action: 'signIn', tenantId: 100 })
   vi.stubGlobal('fetch', async () => {
     await meanwhile()
     return Response.json({ id_token, refresh_token: 'r2' })
@@ -52,9 +54,20 @@ test.each([
   expect(getRefreshTokenState()?.token).toBe('r2')
 })
 
+test('a refresh that has waited for another brings back nobody who has signed out meanwhile', async () => {
+  setIdToken(former)
+  setRefreshTokenState({ token: 'r1', action: 'signIn', tenantId: 100 })
+  vi.stubGlobal('fetch', async () => {
+    await closeSession()
+    return Response.json({ id_token, refresh_token: 'r2' })
+  })
+  await Promise.all([refreshB2cToken(settings, 100), refreshB2cToken(settings, 100)])
+  expect(getIdToken()).toBeUndefined()
+})
+
 test('two who ask at once never send the same refresh token', async () => {
   setIdToken(former)
-  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  setRefreshTokenState({ token: 'r1', action: 'signIn', tenantId: 100 })
   const sent: (string | null)[] = []
   vi.stubGlobal('fetch', async (_address: string, { body }: { body: URLSearchParams }) => {
     sent.push(body.get('refresh_token'))
@@ -68,10 +81,10 @@ test('a late refusal ends the session of nobody who has signed in meanwhile', as
   vi.spyOn(console, 'error').mockImplementation(() => {})
   store.dispatch(auth.actions.tokenRefreshFailed(false))
   setIdToken(former)
-  setRefreshTokenState({ token: 'r1', action: 'signIn' })
+  setRefreshTokenState({ token: 'r1', action: 'signIn', tenantId: 100 })
   vi.stubGlobal('fetch', async () => {
     setIdToken({ ...former, sub: 'u2' })
-    setRefreshTokenState({ token: 'r2', action: 'signIn' })
+    setRefreshTokenState({ token: 'r2', action: 'signIn', tenantId: 100 })
     return Response.json({ error: 'invalid_grant' }, { status: 400 })
   })
   await expect(refreshB2cToken(settings, 100)).rejects.toBeDefined()

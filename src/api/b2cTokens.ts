@@ -56,7 +56,7 @@ export const requestTokens = async (
       scopes: [],
       requirePasswordUpdate: false,
     },
-    refreshToken: refresh_token ? { token: refresh_token, action } : undefined,
+    refreshToken: refresh_token ? { token: refresh_token, action, tenantId } : undefined,
   }
 }
 
@@ -73,8 +73,11 @@ const exchangeRefreshToken = (token: string, settings: B2cSettings, tenantId: nu
     action,
   )
 
-const refresh = async (settings: B2cSettings, tenantId: number) => {
-  const [state, former] = [getRefreshTokenState(), getIdToken()]
+/** Nobody has signed in or out since this was the token of the user. */
+const isStillIn = (former?: StoredToken) => former && getIdToken() === former
+
+const refresh = async (settings: B2cSettings, tenantId: number, former?: StoredToken) => {
+  const state = getRefreshTokenState()
   if (!state) {
     trackErrorTrace('B2C: refresh-token: Empty refresh token state')
     throw new Error('EMPTY_REFRESH_TOKEN')
@@ -82,15 +85,16 @@ const refresh = async (settings: B2cSettings, tenantId: number) => {
   try {
     const flow = getB2CSettingsByAction(settings, state.action)
     const { idToken, refreshToken } = await exchangeRefreshToken(state.token, flow, tenantId, state.action)
-    // Whoever has signed out meanwhile stays out.
-    if (getIdToken() === former) setIdToken(idToken)
     if (refreshToken && getRefreshTokenState() === state) setRefreshTokenState(refreshToken)
+    // Whoever has signed out meanwhile stays out.
+    if (isStillIn(former)) setIdToken(idToken)
+    return idToken
   } catch (error) {
     if (isOutage(error)) throw error
     console.error('Failed to refresh token.', error)
     // By now somebody else may have signed in, whose session goes on.
     if (getRefreshTokenState() === state) void clearRefreshTokenState()
-    if (getIdToken() === former) store.dispatch(auth.actions.tokenRefreshFailed(true))
+    if (isStillIn(former)) store.dispatch(auth.actions.tokenRefreshFailed(true))
     trackErrorTrace('B2C: refresh-token: Failed to refresh token')
     throw new Error('FAILED_TO_REFRESH_TOKEN')
   }
@@ -99,11 +103,13 @@ const refresh = async (settings: B2cSettings, tenantId: number) => {
 let last: Promise<unknown> = Promise.resolve()
 
 /**
- * Renews the stored tokens; a refusal forgets the refresh token and keeps the id token, an outage changes nothing. One after
- * the other, whoever asks: the provider takes each refresh token once.
+ * Renews the stored tokens and answers the new id token; that of a guest, who has none to renew, is left to the caller. A
+ * refusal forgets the refresh token and keeps the id token, an outage changes nothing. One after the other, whoever asks: the
+ * provider takes each refresh token once.
  */
 export const refreshB2cToken = (settings: B2cSettings, tenantId: number) => {
-  const refreshed = last.then(() => refresh(settings, tenantId))
+  const former = getIdToken()
+  const refreshed = last.then(() => refresh(settings, tenantId, former))
   last = refreshed.catch(() => undefined)
   return refreshed
 }

@@ -234,7 +234,7 @@ const expired = failure(
 
 const signInWithProvider = () => {
   setIdToken(token('old'))
-  setRefreshTokenState({ token: 'r', action: 'signIn' })
+  setRefreshTokenState({ token: 'r', action: 'signIn', tenantId: 100 })
   const method = { type: 'b2c', issuer: 'provider' }
   const login = { feature: 'Login', isEnabled: true, config: { authMethods: [method] } }
   store.dispatch(featureConfiguration.actions.setFeatureConfigurations([login]))
@@ -243,7 +243,10 @@ const signInWithProvider = () => {
 test('one refresh serves three requests that met the expired token', async () => {
   vi.useFakeTimers()
   signInWithProvider()
-  vi.mocked(refreshB2cToken).mockImplementation(async () => setIdToken(token('new')))
+  vi.mocked(refreshB2cToken).mockImplementation(async () => {
+    setIdToken(token('new'))
+    return token('new')
+  })
   sent.mockImplementation(async (_address, { headers }: HttpRequest) => {
     if (headers.authorization === 'Bearer old') throw expired
     return reply({ ok: true })

@@ -17,6 +17,8 @@ const apiService = vi.hoisted(() => ({
 const push = vi.hoisted(() => ({ getPushToken: vi.fn(), unregisterPush: () => Promise.resolve() }))
 vi.mock('#/api/apiService.ts', () => ({ apiService }))
 vi.mock('#/phone/push.ts', () => push)
+vi.mock('#/phone/platform.ts', async (original) => ({ ...(await original<object>()), isPhone: true }))
+vi.mock('#/phone/secureStorage.ts', () => ({ writeSecure: vi.fn(), removeSecure: vi.fn() }))
 const browser = vi.hoisted(() => ({
   hasInAppBrowser: () => true,
   openHiddenBrowser: vi.fn(),
@@ -198,7 +200,7 @@ test.each<[name: string, leaving: Leaving, left: string[]]>([
   const { isLock = false, biometric = 'true', reply } = { reply: true, ...leaving }
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
   await enterAs('u1')
-  setRefreshTokenState({ token: 'r', action: 'signIn' })
+  setRefreshTokenState({ token: 'r', action: 'signIn', tenantId: 100 })
   localStorage.setItem('emailAddress', 'a@b.c')
   localStorage.setItem('touchIdEnabled', biometric)
   apiService.logout.mockReset().mockResolvedValue(reply)
@@ -235,7 +237,7 @@ test('a phone without push services signs out; a refusal leaves the session', as
 test.each([true, false])('the user of an ended account is a guest at once (deleted: %s)', async (isDeleted) => {
   store.dispatch(tenant.actions.setTenant({ tenantId: 100, tenantAlias: '', tenantName: '' }))
   await enterAs('u1')
-  setRefreshTokenState({ token: 'r', action: 'signIn' })
+  setRefreshTokenState({ token: 'r', action: 'signIn', tenantId: 100 })
   localStorage.setItem('pushNotificationToken', 'push')
   for (const name of ['logout', 'unregisterPushNotificationToken', 'fetchFeatureConfigurationsAsGuest'] as const)
     apiService[name].mockReset().mockRejectedValue(new Error('refused'))

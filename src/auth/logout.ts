@@ -63,7 +63,8 @@ export const logout = (options: LogoutOptions = {}) => {
  */
 export const leaveAtOnce = async ({ isDeleted = false } = {}) => {
   const { tenant, auth: session } = store.getState()
-  const [tenantId, userId] = [tenant.tenantId!, session.userId]
+  // Whom a sign-in has left half-way has a token and no session yet.
+  const [tenantId, userId] = [tenant.tenantId!, session.userId ?? getIdToken()?.sub]
   const pushToken = takeText('pushNotificationToken')
   void Promise.allSettled([
     userId && apiService.logout(tenantId, userId),

@@ -1,6 +1,7 @@
 import { hasCodeVerifier, takeCodeVerifier } from '#/auth/pkce.ts'
 import { currentRoute } from '#/lib/addresses.ts'
 import { closeHiddenBrowser, isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
+import { forgetPage } from '#/store/pageHistory.ts'
 
 /*
  * The one place that knows how a sign-in at the identity provider stands. Its page lies ready or comes while the app shows
@@ -46,5 +47,8 @@ let route = currentRoute()
 export const followUser = () => {
   if (route === currentRoute()) return
   route = currentRoute()
-  if (route !== landingRoute) endVisit()
+  if (route === landingRoute) return
+  // What it was opened with works once.
+  forgetPage(landingRoute)
+  endVisit()
 }

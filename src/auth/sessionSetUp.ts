@@ -17,7 +17,7 @@ const refuse = (message: string): never => {
 const unknownUser = new ApiError({ data: {}, headers: {}, status: 404 })
 
 /** Loads the user of the stored token and signs them in. The cause of a failure tells whether the backend refused them. */
-export const loadUserState = async ({ isLocked = false } = {}) => {
+export const loadUserState = async ({ isLocked = false, isAwaited = (): boolean => true } = {}) => {
   const token = getIdToken()
   if (!token?.tenantId) return refuse('Token does not have tenantId or empty')
   const { tenantId, sub } = token
@@ -28,7 +28,7 @@ export const loadUserState = async ({ isLocked = false } = {}) => {
     throw new Error('ErrorFetchingUserDataError', { cause })
   })
   // By now the user may have left, or another one signed in.
-  const isStillHere = getIdToken()?.sub === sub
+  const isStillHere = isAwaited() && getIdToken()?.sub === sub
   if (!isStillHere || !user || !userProfile) throw new Error('ErrorFetchingUserDataError', { cause: unknownUser })
   // Whoever has come in by themselves meanwhile isn't locked out.
   const isIn = store.getState().auth.userId === sub && !store.getState().auth.isLocked
@@ -36,8 +36,15 @@ export const loadUserState = async ({ isLocked = false } = {}) => {
   return { user, userProfile }
 }
 
-/** What every sign-in ends in: keeps the tokens, which the requests for the user need, and opens the session. */
-export const setTokenUpdateUserStateString = async (token: StoredToken, refreshToken?: RefreshTokenState) => {
+/**
+ * What every sign-in ends in: keeps the tokens, which the requests for the user need, and opens the session, if that is still
+ * awaited by then.
+ */
+export const setTokenUpdateUserStateString = async (
+  token: StoredToken,
+  refreshToken?: RefreshTokenState,
+  isAwaited?: () => boolean,
+) => {
   if (!token.tenantId) refuse('Token does not have tenantId')
   const former = store.getState().auth.userId
   // Also where this sign-in gets no further: a locked session has lost its token, and the finger that opens it.
@@ -48,5 +55,5 @@ export const setTokenUpdateUserStateString = async (token: StoredToken, refreshT
     // Whoever has switched nothing on since may return by any finger that the phone knows.
     if (!isTouchIdEnabled()) removeStored('hasEnrolledBiometrics')
   }
-  return orOnceMore(() => loadUserState())
+  return orOnceMore(() => loadUserState({ isAwaited }))
 }

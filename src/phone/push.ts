@@ -1,6 +1,7 @@
 import { type PluginListenerHandle, registerPlugin } from '@capacitor/core'
 import type { FirebaseMessagingPlugin, Notification } from '@capacitor-firebase/messaging'
 import { DevicePlatform } from '#/lib/enumerations.ts'
+import { wait } from '#/lib/wait.ts'
 import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
 
 const messaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging')
@@ -44,4 +45,15 @@ export const getPushToken = async () => (isPhone ? (await messaging.getToken()).
 
 export const unregisterPush = async () => {
   if (isPhone) await messaging.deleteToken()
+}
+
+/** Ends the phone's push token, and resolves when there is a new one. */
+export const renewPushToken = async () => {
+  const former = await getPushToken()
+  await unregisterPush()
+  // Android answers before the token has ended, and without network it doesn't.
+  for (let tries = 0; (await getPushToken()) === former; tries++) {
+    if (tries === 10) throw new Error('The former push token is still in use')
+    await wait(500)
+  }
 }

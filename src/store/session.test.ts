@@ -10,6 +10,7 @@ const { auth } = await import('#/store/slices/auth.ts')
 const { store } = await import('#/store/store.ts')
 const { visitStates } = await import('#/store/visits.ts')
 const { keepForNextStart } = await import('#/store/toasts.ts')
+const { getRefreshTokenState, setRefreshTokenState } = await import('#/store/tokens.ts')
 const { isTouchIdEnabled, readText, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
 
 test('a half-written form is for nobody else', async () => {
@@ -50,6 +51,13 @@ test('a finger that was enrolled for one user opens nobody else’s session', as
   const outage = () => closeSession({ token: 'rest' })
   expect(await isEnrolledAfter(() => outage().then(() => enterAs('u1')))).toBe(true)
   expect(await isEnrolledAfter(() => outage().then(() => enterAs('u2')))).toBe(false)
+})
+
+test('a browser, which knows no finger, keeps nothing by which the next one who sits there gets in', async () => {
+  await enterAs('u1')
+  setRefreshTokenState({ token: 'r1', action: 'signIn', tenantId: 100 })
+  await closeSession({ keepsRole: true })
+  expect(getRefreshTokenState()).toBeUndefined()
 })
 
 test('a change of the user that arrives after the lock lets nobody in', async () => {

@@ -1,5 +1,6 @@
 import { removeOpenedFiles } from '#/phone/files.ts'
 import { noteActivity } from '#/store/activity.ts'
+import { isPhone } from '#/phone/platform.ts'
 import { forgetRecords } from '#/store/knownRecords.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
@@ -36,8 +37,8 @@ export const renewSession = (session: Session) => {
 
 /** What becomes of the token of a user who leaves. */
 const partings = {
-  /** The refresh token stays: it lets the same user return after a biometric check. */
-  forget: clearIdToken,
+  /** On a phone the refresh token stays: it lets the same user return after a biometric check. */
+  forget: isPhone ? clearIdToken : clearTokens,
   forgetWithRefreshToken: clearTokens,
   /** The phone keeps it, unused, until its user can return. */
   rest: letIdTokenRest,

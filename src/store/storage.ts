@@ -12,6 +12,7 @@ export type StorageKey =
   | 'touchIdEnabled'
   | 'hasEnrolledBiometrics'
   | 'pushNotificationToken'
+  | 'pushTokenOwner'
   | 'i18nConfig'
   | 'idpLocalization'
   | 'hasAccountDeletedMessage'

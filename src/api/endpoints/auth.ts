@@ -5,7 +5,8 @@ import type { StoreUpdate } from '#/store/storeUpdate.ts'
 
 interface IdpRegistration {
   existsOnB2C: boolean
-  brandsWhereUserExists: { id: number; name: string }[]
+  /** Can be missing for an address that nobody knows. */
+  brandsWhereUserExists?: { id: number; name: string }[]
   isAccountDeleted: boolean
 }
 

@@ -35,6 +35,8 @@ export function BiometricSettingsScreen() {
   }, [isOn])
 
   const enrol = async () => {
+    // A new key takes the place of the old one at once: until the backend has its token, no finger opens anything.
+    setTouchIdEnabled(false)
     const { success, token } = await enableBiometric(getStoredEmailAddress() ?? '')
     if (success && token) {
       const deviceId = await getDeviceId()

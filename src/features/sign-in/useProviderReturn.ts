@@ -8,26 +8,26 @@ import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { networkToast, refusalToast } from '#/api/toastRules.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
-import { leaveAtOnce, signOut } from '#/auth/logout.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
 import { takeCodeVerifier } from '#/auth/pkce.ts'
 import { exchangeAuthCode, findB2cSettings, startProviderFlow } from '#/auth/providerSignIn.ts'
 import { dropPage, isAnswerDue } from '#/auth/providerVisit.ts'
 import { takeVerifiedReturn } from '#/auth/returnOfUser.ts'
-import { loadUserState, setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
+import { setTokenUpdateUserStateString } from '#/auth/sessionSetUp.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { changeLanguage } from '#/i18n/setUp.ts'
 import { decodeBase64 } from '#/lib/encoding.ts'
 import { type B2cSettings, FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
-import { B2cAction } from '#/lib/records/token.ts'
+import { B2cAction, type RefreshTokenState, type StoredToken } from '#/lib/records/token.ts'
 import { hasInAppBrowser, isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { isGuest } from '#/store/roles.ts'
 import { readJson, removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { showErrorToast } from '#/store/toasts.ts'
-import { clearRefreshTokenState } from '#/store/tokens.ts'
+import { clearRefreshTokenState, getIdToken } from '#/store/tokens.ts'
 
 const wantsNewPassword = 'AADB2C90118'
 const hasCancelled = 'AADB2C90091'
@@ -105,11 +105,16 @@ export const useProviderReturn = () => {
     return leadOn('/')
   }
 
-  /** The user is known. Whoever has gone on without waiting for that stays a guest. */
-  const letIn = async (userId: string, state?: object) => {
-    await loadFeatureConfigurations(tenantId, userId)
-    if (isShown.current) await leadOn(getDefaultPathname(), state)
-    else await leaveAtOnce()
+  /** Whoever goes on without waiting for the end stays a guest, unless they have signed in anew by then. */
+  const letIn = async (token: StoredToken, refreshToken?: RefreshTokenState, state?: object) => {
+    try {
+      await setTokenUpdateUserStateString(token, refreshToken, () => isShown.current)
+    } catch (error) {
+      if (!isShown.current && getIdToken() === token) await leaveAtOnce()
+      throw error
+    }
+    await loadFeatureConfigurations(tenantId, token.sub)
+    await leadOn(getDefaultPathname(), state)
   }
 
   const signInWith = async ({ idToken, refreshToken }: ProviderTokens, state: Partial<B2cState>) => {
@@ -117,23 +122,22 @@ export const useProviderReturn = () => {
     const consents = consentsFor(idToken.token)
     await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage })
     if (consents) removeStored('b2c_consent_data')
+    if (!isShown.current) return
     // The stored one may be an earlier user's.
-    if (!refreshToken) await clearRefreshTokenState()
-    await setTokenUpdateUserStateString(idToken, refreshToken)
-    await letIn(idToken.sub, { idp: action })
+    if (!refreshToken) void clearRefreshTokenState()
+    await letIn(idToken, refreshToken, { idp: action })
   }
 
   const signInAgain = async (method: B2cSettings) => {
     dropPage()
-    await refreshB2cToken(method, tenantId)
-    const { userProfile } = await loadUserState()
-    await letIn(userProfile.userId)
+    const idToken = await refreshB2cToken(method, tenantId)
+    if (isShown.current) await letIn(idToken)
   }
 
-  /** One that fails half-way leaves no session. Earlier, the start page would send a user who is still signed in home. */
+  /** One that is refused half-way leaves no session: the start page would send a user who is still signed in home. */
   const orSignOut = (signingIn: Promise<unknown>) =>
     signingIn.catch(async (error: unknown) => {
-      if (!isOutage(error)) await signOut().catch(() => undefined)
+      if (!isOutage(error) && isShown.current) await leaveAtOnce()
       throw error
     })
 

@@ -20,4 +20,6 @@ export interface StoredToken {
 export interface RefreshTokenState {
   token: string
   action: B2cAction
+  /** No other tenant's sign-in takes it. */
+  tenantId: number
 }

@@ -6,11 +6,11 @@ import { useOnce } from '#/components/hooks/useOnce.ts'
 import { FeatureName, type LoginConfig } from '#/lib/records/featureConfig.ts'
 import { availableMethod, BiometricMethod } from '#/phone/biometrics.ts'
 import { getDevicePlatform, isPhone } from '#/phone/platform.ts'
-import { watchPushToken } from '#/phone/push.ts'
+import { renewPushToken, watchPushToken } from '#/phone/push.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { isAssociate, isCandidate, isGuest } from '#/store/roles.ts'
 import { useSession } from '#/store/session.ts'
-import { hasTouchIdPreference, writeText } from '#/store/storage.ts'
+import { hasTouchIdPreference, readText, writeText } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 
 /** A token can come at any time: it belongs to whoever is signed in then. */
@@ -18,6 +18,7 @@ const registerToken = async (token: string) => {
   const { tenant, auth } = store.getState()
   if (!tenant.tenantId || !auth.userId || !token || isGuest()) return
   writeText('pushNotificationToken', token)
+  writeText('pushTokenOwner', auth.userId)
   const registration = { token, platform: getDevicePlatform() }
   await apiService.postPushNotificationToken(tenant.tenantId, auth.userId, registration).catch(() => undefined)
 }
@@ -41,6 +42,8 @@ export const usePushRegistration = () => {
     if (!isPhone || (!isAssociate() && !isCandidate())) return
     const report = (error: unknown) => trackPushNotificationError(String(error))
     try {
+      // After a lock the backend still sends the former user's messages to the old token.
+      if (![undefined, userId].includes(readText('pushTokenOwner'))) await renewPushToken()
       await watchPushToken((token) => void registerToken(token), report)
     } catch (error) {
       return report(error)

@@ -4,6 +4,7 @@ import { availableMethod } from '#/phone/biometrics.ts'
 import { isMobile } from '#/phone/platform.ts'
 import { setRedirect } from '#/store/redirect.ts'
 import { auth } from '#/store/slices/auth.ts'
+import { tenant } from '#/store/slices/tenant.ts'
 import { featureConfiguration } from '#/store/slices/featureConfiguration.ts'
 import { setStoredTenantId } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
@@ -48,9 +49,17 @@ test('the last user may return by face while the phone holds the refresh token',
   await expect.element(before.getByText('home.signIn')).toBeVisible()
   expect(before.getByText('home.idpFaceIdSignIn').query()).toBeNull()
   await before.unmount()
-  setRefreshTokenState({ token: 'refresh', action: 'signIn' })
+  store.dispatch(tenant.actions.setTenant({ tenantId: 117, tenantAlias: '', tenantName: '' }))
+  setRefreshTokenState({ token: 'refresh', action: 'signIn', tenantId: 117 })
   const screen = await renderInApp(<StartPage />)
-  await expect.element(screen.getByText('home.idpFaceIdSignIn')).toBeVisible()
+  const byFace = screen.getByText('home.idpFaceIdSignIn')
+  await expect.element(byFace).toBeVisible()
+  await screen.unmount()
+
+  store.dispatch(tenant.actions.setTenant({ tenantId: 116, tenantAlias: '', tenantName: '' }))
+  const elsewhere = await renderInApp(<StartPage />)
+  await expect.element(elsewhere.getByText('home.signIn')).toBeVisible()
+  expect(byFace.query(), 'after a change of country').toBeNull()
 })
 
 test('the eighth quick tap on the logo shows what the backend runs', async () => {

@@ -35,8 +35,8 @@ export const useSignInWays = (redirectTo: string | null) => {
 
   const flow = { login, tenantId: tenantId!, navigate: waitInPlace, onExit: () => void waitInPlace('/') }
 
-  /** While this phone still holds the refresh token of the last user, they may return by finger or face. */
-  const mayReturn = Boolean(isIdpEnabled && isBiometricEnabled && getRefreshTokenState())
+  /** While this phone still holds the refresh token of the tenant's last user, they may return by finger or face. */
+  const mayReturn = Boolean(isIdpEnabled && isBiometricEnabled && getRefreshTokenState()?.tenantId === tenantId)
   const findMethod = async () => {
     // One that was added since the user has enrolled opens nothing here either.
     const isRefused = hasEnrolledBiometrics() && (await haveBiometricsChanged())

@@ -8,31 +8,35 @@ import { forgetNews } from '#/data/news.ts'
 import { refreshFaqUrl } from '#/data/userLinks.ts'
 import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
-import { RoleName } from '#/lib/records/role.ts'
+import { RoleId, RoleName } from '#/lib/records/role.ts'
 import type { User } from '#/lib/records/user.ts'
 import { renewSession, useSession } from '#/store/session.ts'
+import { useAppSelector } from '#/store/store.ts'
 
 /** Links the accounts; the user then has an associate's features. */
 export function LinkAccountConfirmStep({ run, onResult }: StepProps) {
   const { t } = useTranslation(['link-account', 'common'])
   const navigate = useNavigate()
-  const [tenantId] = useSession()
+  const [tenantId, userId] = useSession()
+  const present = useAppSelector((state) => state.auth.user)
   const record = useEmployeeRecord()
 
-  const takeOver = async (user: User) => {
-    await loadFeatureConfigurations(tenantId!, user.id)
-    const userProfile = await apiService.fetchUserProfile(tenantId!, user.id)
+  /** The reply need only name the role, and can bear the ids of the linked login. */
+  const takeOver = async (linked: Partial<User>) => {
+    await loadFeatureConfigurations(tenantId!, userId)
+    const userProfile = await apiService.fetchUserProfile(tenantId!, userId!)
     await refreshFaqUrl({ clear: true })
-    renewSession({ user, userProfile })
+    const ids = { id: userId!, tenantId: tenantId!, roleId: RoleId.LinkedAssociate }
+    renewSession({ user: { ...present!, ...linked, ...ids }, userProfile })
     forgetNews()
   }
 
   const link = () =>
     run(async () => {
       await record.ensureLogin()
-      const user = (await record.link()) as User
-      if (user.role?.name !== RoleName.LinkedAssociate) return onResult('notLinked')
-      await takeOver(user)
+      const linked = (await record.link()) as Partial<User>
+      if (linked.role?.name !== RoleName.LinkedAssociate) return onResult('notLinked')
+      await takeOver(linked)
       onResult('linked')
     })
 

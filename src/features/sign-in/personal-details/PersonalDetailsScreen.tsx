@@ -50,11 +50,10 @@ function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promis
       onStateUpdate={({ values }) => dispatch(accountCreate.actions.setPersonalDetails(values))}
       save={async (values) => {
         const { profileRequest } = await createAccount(values, i18n.language)
-        onCreated(profileRequest)
         // Whoever signs up next on this phone finds nothing of this user.
         dispatch(accountCreate.actions.setInitialState())
-        // The next page of the sign-up tells of the account by itself.
-        if (/^\/(account|signup)\//.test(currentLocation().pathname)) return
+        // The pages of the sign-up tell of the account by themselves.
+        if (/^\/(account|signup)\//.test(currentLocation().pathname)) return onCreated(profileRequest)
         forgetCreation()
         showSuccessToast({ title: t('accountCreatedConfirmEmail') })
       }}

@@ -1,5 +1,6 @@
+import { orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
-import { asGuest } from '#/api/verbs.ts'
+import { asGuest, quiet } from '#/api/verbs.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { removeEmptyValues } from '#/components/forms/fields.ts'
 import { withoutMasks } from '#/components/forms/masks.ts'
@@ -25,7 +26,7 @@ const make = async (values: FormValues, preferredLanguage: string) => {
     ...details,
   })
   const profile = { tenantId: user.tenantId, userId: user.id, preferredLanguage, documents: [], ...details }
-  return { profileRequest: apiService.upsertUserProfile(profile, asGuest) }
+  return { profileRequest: orOnceMore(() => apiService.upsertUserProfile(profile, { ...asGuest, ...quiet })) }
 }
 
 let creation: ReturnType<typeof make> | undefined

@@ -19,7 +19,8 @@ export const handOffToProvider = async (
 ) => {
   const { tenantId } = store.getState().tenant
   const email = values.emailAddress as string
-  const { existsOnB2C, brandsWhereUserExists, isAccountDeleted } = await apiService.getIdpRegisteredBrandsByEmail(email)
+  const registration = await apiService.getIdpRegisteredBrandsByEmail(email)
+  const { existsOnB2C, brandsWhereUserExists = [], isAccountDeleted } = registration
   if (!isShown.current) return
   if (isAccountDeleted) return void store.dispatch(auth.actions.isAccountDeleted(true))
 
@@ -38,6 +39,8 @@ export const handOffToProvider = async (
   // The landing sends the consents when the provider has made the account.
   const { emailAddressConfirm: _address, password: _password, passwordConfirm: _again, ...consents } = values
   writeJson('b2c_consent_data', consents)
-  await startProviderFlow({ login, tenantId: tenantId!, state, navigate })
+  // Whoever has an account then finds no form for one on their way back.
+  const leadOn = (route: string) => navigate(route, { replace: true })
+  await startProviderFlow({ login, tenantId: tenantId!, state, navigate: leadOn })
   store.dispatch(accountCreate.actions.setInitialState())
 }
