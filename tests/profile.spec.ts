@@ -536,6 +536,8 @@ test('a phone number of another country keeps its calling code, whatever country
   await pickCountry(page, 'Poland')
   await press(page, 'Done')
   await expect.poll(() => profile).toMatchObject({ countryId: 'c3', phone: '512345678' })
+  await pickCountry(page, 'Canada')
+  await expect(phone).toHaveValue('512345678')
 })
 
 test('whoever types on while the details are saved stays with them', async ({ page, backend }) => {

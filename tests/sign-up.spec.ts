@@ -199,6 +199,21 @@ test('a picked country stays with whoever goes back at once', async ({ page }) =
   await expect(page.getByLabel('Code')).toHaveValue(/\+1/)
 })
 
+test('a phone number keeps its calling code, whatever country is looked at', async ({ page }) => {
+  await openDetails(page)
+  const phone = page.getByLabel('Phone number')
+  await phone.fill('+48 512 345 678')
+  for (const [country, shown] of [
+    ['Poland', '512345678'],
+    ['Canada', '+48512345678'],
+  ] as const) {
+    await page.getByLabel('Country').click()
+    await page.getByPlaceholder('Search').fill(country)
+    await page.getByRole('button', { name: country }).click()
+    await expect(phone).toHaveValue(shown)
+  }
+})
+
 test('answers stay and rules speak when another language comes into the form', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/')

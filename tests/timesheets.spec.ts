@@ -357,6 +357,22 @@ test('a check-out that follows at once leaves the place of the check-in alone', 
   expect(today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
 })
 
+test('a check-in that is corrected to a later one is saved without an end, also where one was begun', async ({
+  page,
+  backend,
+}) => {
+  const today = todayOf(backend.facts)
+  Object.assign(today, { startTime: at(0, '07:55').toISOString(), endTime: null, breakDayTime: null })
+  await page.clock.setFixedTime(at(0, '07:56'))
+  await openAs(page, 'associate', '/job/check-in/s1')
+  await press(page, 'Check out')
+  await fill(page, 'Check in', '0800')
+  await fill(page, 'Check out', '1')
+  await page.keyboard.press('Backspace')
+  await press(page, 'Save and return')
+  await expect.poll(() => today).toMatchObject({ startTime: at(0, '08:00').toISOString(), endTime: null })
+})
+
 test('a night shift that has begun yesterday is ended after midnight, in another week too', async ({
   page,
   backend,

@@ -66,6 +66,12 @@ const cases: [string, Partial<FormFieldDescription>, unknown, string | undefined
   ['an optional number left empty', { validationType: 'number', validations: hours }, '', undefined],
   ['a text of the pattern', { validationType: 'string', validations: postCode }, '12345', undefined],
   ['another text', { validationType: 'string', validations: postCode }, '1234', 'Five digits'],
+  [
+    'a text that is shown otherwise',
+    { validationType: 'string', validations: postCode, textOf: (value) => String(value).slice(1) },
+    '+12345',
+    undefined,
+  ],
   ['an optional text left empty', { validationType: 'string', validations: postCode }, '', undefined],
   ['a kind that is none', { validationType: 'constructor', validations: [{ type: 'required' }] }, '', undefined],
   [

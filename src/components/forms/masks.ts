@@ -78,10 +78,12 @@ export const formatPhone = (phone: string, phoneFormat?: string) =>
 
 /** The same beside a calling code, for a number that comes from elsewhere or whose country was chosen after it. */
 export const formatPhoneIn = (form: FormValues, phone: string, phoneFormat?: string) =>
-  formatPhone(withoutCallingCode(phone, form).replace(/[^a-z\d+]/gi, ''), phoneFormat)
+  formatPhone(withoutCallingCode(phone.replace(/[^a-z\d+]/gi, ''), form), phoneFormat)
 
-export const phoneField = (phoneFormat?: string) => ({
+/** The calling code of the chosen country stands beside it; should another be chosen, it is the number's again. */
+export const phoneField = (phoneFormat?: string, callingCode?: unknown) => ({
   ...maskedField({ clean: cleanPhone, format: phoneFormat, replacement: phoneGroups }),
+  textOf: (phone: unknown) => formatPhoneIn({ callingCode }, (phone as string | undefined) ?? '', phoneFormat),
   inputProps: { inputMode: 'tel' as const },
 })
 
@@ -100,6 +102,6 @@ export const nameField = () => maskedField({ clean: (text) => text.replace(/[‘
 /** A copy whose phone number and post code are as the backend takes them: letters and digits alone. */
 export const withoutMasks = (values: FormValues): FormValues => ({
   ...values,
-  ...(values.phone ? { phone: withoutSeparators(withoutCallingCode(values.phone as string, values)) } : {}),
+  ...(values.phone ? { phone: withoutSeparators(formatPhoneIn(values, values.phone as string)) } : {}),
   ...(values.postCode ? { postCode: withoutSeparators(values.postCode as string).toUpperCase() } : {}),
 })

@@ -57,12 +57,14 @@ const addRule = (schema: yup.AnySchema, type: string, params: unknown[]): yup.An
 
 /** Adds the rules of one field; a field of an unknown kind has none. */
 const addFieldValidation = (shape: Shape, field: FormFieldDescription): Shape => {
-  const { name, label, validationType = '', validations = [] } = field
+  const { name, label, validationType = '', validations = [], textOf } = field
   const kind = Object.hasOwn(kinds, validationType) && kinds[validationType]?.().label(label || name)
   if (!kind) return shape
+  // A text is judged as its user sees it.
+  const shown = textOf && validationType === 'string' ? kind.transform(textOf) : kind
   return {
     ...shape,
-    [name]: validations.reduce((schema, { type, params = [] }) => addRule(schema, type, params), kind),
+    [name]: validations.reduce((schema, { type, params = [] }) => addRule(schema, type, params), shown),
   }
 }
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { findErrors } from '#/components/forms/schema.ts'
 import {
   buildPersonalDetailsSchema,
+  countryValues,
   toFormValues,
   toRequest,
 } from '#/features/profile/personal-details/personalDetails.ts'
@@ -41,14 +42,16 @@ test('an unchanged form sends the profile as it was', () => {
 })
 
 test.each([
-  { stored: '+1 (416) 555-0142', countryId: 'c1', shown: '416-555-0142', sent: '4165550142' },
-  { stored: '+47 41 55 01 42', countryId: 'c1', shown: '+4741550142', sent: '+47 41 55 01 42' },
-  { stored: '+47 41 55 01 42', countryId: 'c2', shown: '41550142', sent: '41550142' },
-])('a stored phone $stored is shown as $shown', ({ stored, countryId, shown, sent }) => {
-  const former = { ...profile, phone: stored, countryId }
-  const start = toFormValues(former, countries, phoneFormat)
-  expect(start.phone).toBe(shown)
-  expect(toRequest(start, former, countries).phone).toBe(sent)
+  { stored: '+1 (416) 555-0142', country: 'c1', sent: '4165550142' },
+  { stored: '+1 (416) 555-0142', country: 'c1', chosen: 'c2', sent: '+1 (416) 555-0142' },
+  { stored: '+47 41 55 01 42', country: 'c1', sent: '+47 41 55 01 42' },
+  { stored: '+47 41 55 01 42', country: 'c1', chosen: 'c2', sent: '41550142' },
+  { stored: '+47 41 55 01 42', country: 'c2', sent: '41550142' },
+])('a stored phone stays the same number: %o', ({ stored, country, chosen = country, sent }) => {
+  const former = { ...profile, phone: stored, countryId: country }
+  const changes = countryValues(countries.find(({ id }) => id === chosen))
+  const request = toRequest({ ...toFormValues(former, countries, phoneFormat), ...changes }, former, countries)
+  expect(request.phone).toBe(sent)
 })
 
 test('what was chosen elsewhere meanwhile goes out as it is by then', () => {

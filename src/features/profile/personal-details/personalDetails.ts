@@ -39,7 +39,7 @@ export const toFormValues = (profile: UserProfile, countries: Country[], phoneFo
     firstName: profile.firstName ?? '',
     lastName: profile.lastName ?? '',
     postCode: profile.postCode ?? '',
-    phone: formatPhoneIn(country, profile.phone ?? '', phoneFormat),
+    phone: formatPhoneIn({}, profile.phone ?? '', phoneFormat),
     dateOfBirth: readDay(profile.dateOfBirth),
     countryId: profile.countryId,
     ...country,

@@ -8,7 +8,7 @@ import { waitingForm } from '#/components/documents/waitingForm.ts'
 import { branchText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
-import { formatPhoneIn, nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { useFormState, useVisitForm } from '#/components/forms/visitForm.ts'
 import { useComponentsVersion } from '#/components/hooks/useComponentsVersion.ts'
 import { PageLocators } from '#/components/pageLocators.ts'
@@ -37,7 +37,7 @@ export const useFields = ({ configured, canChooseBranch }: FieldsOptions) => {
   const localization = useFeatureConfig<LocalizationConfig>(FeatureName.Localization)
 
   const { engine } = useVisitForm()
-  const callingCodeCountryId = useFormState(({ values }) => values.callingCodeCountryId)
+  const callingCode = useFormState(({ values }) => values.callingCodeCountryId)
   const { pathname, key } = useLocation()
 
   const leaveFor = (path: string, state: object) =>
@@ -50,12 +50,7 @@ export const useFields = ({ configured, canChooseBranch }: FieldsOptions) => {
     street: { id: ofProfile.aStreet },
     location: { id: ofProfile.aLocation },
     postCode: { id: ofProfile.aPostCode, ...postCodeField(localization.postalCodeFormat) },
-    phone: {
-      id: ofComponent.aPhone,
-      ...phoneField(localization.phoneFormat),
-      // The calling code of the chosen country stands beside it; should another be chosen, it is the number's again.
-      textOf: (phone) => formatPhoneIn({ callingCodeCountryId }, asText(phone), localization.phoneFormat),
-    },
+    phone: { id: ofComponent.aPhone, ...phoneField(localization.phoneFormat, callingCode) },
     countryId: pickerField(asText, () => leaveFor('/account/personal-details/country-picker', {})),
     callingCodeCountryId: { ...pickerField(asText), isRequired: false },
     gender: {

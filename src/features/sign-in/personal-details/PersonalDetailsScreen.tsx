@@ -46,7 +46,6 @@ function PersonalDetailsPage({ onCreated }: { onCreated: (profileRequest: Promis
       header={plainHeader('personal-details', { back: backPath, cancel: true, cancelPath: '/home' })}
       fields={translateFieldDescriptions(details.fields, t)}
       initialValues={details.initialValues}
-      picked={details.picked}
       onStateUpdate={({ values }) => dispatch(accountCreate.actions.setPersonalDetails(values))}
       save={async (values) => {
         const { profileRequest } = await createAccount(values, i18n.language)

@@ -2,7 +2,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { branchText, callingCodeText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides } from '#/components/forms/fields.ts'
-import { formatPhoneIn, nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useCities, useCountries } from '#/data/countries.ts'
 import type { Branch } from '#/lib/records/branch.ts'
@@ -75,7 +75,7 @@ export const useNewAccount = () => {
         state: { backPath: ownPath, returnMyBranch: true, personalBranchEnabled: true },
       })
     }),
-    phone: phoneField(phoneFormat),
+    phone: phoneField(phoneFormat, initialValues.callingCode),
     postCode: postCodeField(postalCodeFormat),
     industries: industriesField(industries, {
       open: (tags) => {
@@ -95,10 +95,6 @@ export const useNewAccount = () => {
     isReady: Boolean(countries.data) || countries.status === RequestStatus.error,
     fields,
     initialValues,
-    // The number may have been filled in before its country was chosen.
-    picked: picked.country
-      ? { phone: formatPhoneIn(initialValues, stored.personalDetails.phone as string, phoneFormat) }
-      : undefined,
     buttonLabel: personalDetails.buttonLabel ?? 'createAccount',
     hasBranch: fields.some(({ name }) => name === 'branch'),
   }

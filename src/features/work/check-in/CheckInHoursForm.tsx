@@ -33,9 +33,10 @@ export function CheckInHoursForm({ day, blankYesterday, isClosed, save, ...recor
   const { useTimeBreak, isBreak } = recording
   const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
   const recorded = readTimes(day, recording)
-  const filled = { ...recorded, ...edits }
-  const target = isDayBefore(day, filled, recording.now) ? blankYesterday : day
-  const times = target && edits.checkOut === undefined ? withoutEarlyEnd(target, filled, recording.now) : filled
+  const target = isDayBefore(day, { ...recorded, ...edits }, recording.now) ? blankYesterday : day
+  const { checkIn = recorded.checkIn } = edits
+  const filledIn = target ? withoutEarlyEnd(target, { ...recorded, checkIn }, recording.now) : recorded
+  const times = { ...filledIn, ...edits }
   const { worked, isTooShort, rangeError } = judgeTimes(target ?? day, times, recording.now)
   const isFixed = (time?: string | null) => Boolean(time) && !day.timesheet?.assignment?.associatesEditTimestamp
 
@@ -67,7 +68,7 @@ export function CheckInHoursForm({ day, blankYesterday, isClosed, save, ...recor
       {worked !== undefined && <WorkedTime total={worked} />}
       <ActionButton
         disabled={
-          isClosed || times.checkIn === null || isTooShort || Boolean(rangeError) || !isSettled(edits, recorded)
+          isClosed || times.checkIn === null || isTooShort || Boolean(rangeError) || !isSettled(edits, filledIn)
         }
         onClick={() => save(target && writeTimes(target, times, recording))}
       >
