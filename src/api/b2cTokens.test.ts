@@ -3,6 +3,7 @@ import type { StoredToken } from '#/lib/records/token.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 
 stubStorage()
+stubStorage('sessionStorage')
 
 const { refreshB2cToken } = await import('#/api/b2cTokens.ts')
 const { store } = await import('#/store/store.ts')

@@ -117,5 +117,6 @@ export const STATE_TAX_FORMS_OTHER_ADJUSTMENTS_MN = stateStep<OtherAdjustments>(
     { input: 'minnesotaAllowancesNumber', type: 'digits', text: '.text_1', entry: twoDigits },
     { input: 'additionalWitholding', type: 'amount', text: '.text_2', entry: formatDollars },
   ],
+  buildsOn: ['countAllowancesMN'],
   sign: '.dialogTitle',
 })
