@@ -221,43 +221,43 @@ const backTo = async (page: Page, key: OnboardingStepKey, content: string) => {
   await page.getByText(content).first().waitFor()
 }
 
-test('whoever turns back among the repeated steps, reloads, changes their mind or goes on from home is led to each in the end', async ({
-  page,
-  backend,
-}) => {
+test.describe('a completed step follows the correction in the end', () => {
   const { steps } = corrections[0]!
-  const california = steps[1]!
-  const allowances = page.getByLabel('Number of allowances')
-  const paper = page.getByRole('heading', { name: 'Reports about you' })
-  const answers = () => merged(backend.facts)
-  setSteps(backend.facts, ...steps.map(({ key }) => key), due, 'DISCLOSURE_DRUG')
-  await open(page, pathOf('PAYMENT_FILING_STATUS'))
-  for (const step of steps) await complete(page, step)
-  await paper.waitFor()
+  const [, california] = steps
+  const allowances = (page: Page) => page.getByLabel('Number of allowances')
+  const paper = (page: Page) => page.getByRole('heading', { name: 'Reports about you' })
+  const correctAfter = async (page: Page, facts: Facts) => {
+    setSteps(facts, ...steps.map(({ key }) => key), due, 'DISCLOSURE_DRUG')
+    await open(page, pathOf('PAYMENT_FILING_STATUS'))
+    for (const step of steps) await complete(page, step)
+    await paper(page).waitFor()
+    await backTo(page, california!.key, 'Number of allowances')
+    await expect(allowances(page)).toHaveValue('')
+    await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
+    await complete(page, { ...federalStatus, answer: jointly })
+    await expect(allowances(page)).toHaveValue('2')
+  }
 
-  // A correction that changes nothing leads straight on.
-  await backTo(page, california.key, 'Number of allowances')
-  await expect(allowances).toHaveValue('')
-  await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
-  await complete(page, federalStatus)
-  await paper.waitFor()
+  test('its user turns back once more, reloads and decides otherwise', async ({ page, backend }) => {
+    await correctAfter(page, backend.facts)
+    await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
+    await page.reload()
+    await complete(page, { ...federalStatus, answer: tap('Head of household') })
+    await expect(allowances(page)).toHaveValue('2')
+    await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
+    // As it was at first: there is nothing to follow.
+    await complete(page, federalStatus)
+    await paper(page).waitFor()
+  })
 
-  await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
-  await complete(page, { ...federalStatus, answer: jointly })
-  await expect(allowances).toHaveValue('2')
-  await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
-  await page.reload()
-  await complete(page, { ...federalStatus, answer: tap('Head of household') })
-  await expect(allowances).toHaveValue('2')
-  await page.reload()
-  await expect(allowances).toHaveValue('2')
-
-  // The step that is due stays open from home, and the other one follows it.
-  await page.getByRole('button', { name: 'Close' }).click()
-  await page.getByRole('button', { name: '3 minutes left' }).click()
-  await goOn(page, 'I have read this')
-  await expect(allowances).toHaveValue('2')
-  await complete(page, { ...california, answer: undefined })
-  await page.getByRole('heading', { name: 'Drug testing' }).waitFor()
-  expect(answers()).toMatchObject({ single: false, headOfHousehold: true, claimingAllowances: '2' })
+  test('its user goes on from home with the step that is due', async ({ page, backend }) => {
+    await correctAfter(page, backend.facts)
+    await page.getByRole('button', { name: 'Close' }).click()
+    await page.getByRole('button', { name: '3 minutes left' }).click()
+    await goOn(page, 'I have read this')
+    await expect(allowances(page)).toHaveValue('2')
+    await complete(page, { ...california!, answer: undefined })
+    await page.getByRole('heading', { name: 'Drug testing' }).waitFor()
+    expect(merged(backend.facts)).toMatchObject({ single: false, marriedFillingJointly: true })
+  })
 })

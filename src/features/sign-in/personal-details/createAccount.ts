@@ -3,6 +3,7 @@ import { asGuest } from '#/api/verbs.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { removeEmptyValues } from '#/components/forms/fields.ts'
 import { withoutMasks } from '#/components/forms/masks.ts'
+import { formatFullName } from '#/lib/people.ts'
 import { store } from '#/store/store.ts'
 
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value)
@@ -25,7 +26,7 @@ const make = async (values: FormValues, preferredLanguage: string) => {
     tenantId: tenant.tenantId,
     email: emailAddress,
     passwordPlain: password,
-    name: `${firstName} ${lastName}`,
+    name: formatFullName(firstName, lastName),
     preferredLanguage,
     ...details,
   })
