@@ -27,6 +27,12 @@ interface Correction {
 const tap = (text: string) => (page: Page) => page.getByText(text, { exact: true }).click()
 const fill = (label: string, text: string) => (page: Page) => page.getByLabel(label).fill(text)
 
+const pickCounts = (children: string, others: string) => async (page: Page) => {
+  await page.getByRole('button', { name: 'Yes', exact: true }).last().click()
+  await page.getByLabel('How many of them are children').selectOption(children)
+  await page.getByLabel('How many others').selectOption(others)
+}
+
 const due = 'DISCLOSURE_CONSUMER'
 
 const complete = async (page: Page, { key, button, signs, answer }: Step) => {
@@ -189,6 +195,21 @@ const corrections: Correction[] = [
     outcome: { stateFilingStatus: 'marriedFilingJointly', claim2: 'M', claim6: 'M-0', extraWithholding: '20' },
   },
   {
+    state: 'AL, with a count of its own',
+    steps: [
+      { key: 'PAYMENT_DEPENDENTS', button: 'Continue', answer: pickCounts('2', '1') },
+      { key: 'STATE_TAX_FORMS_START', button: 'Continue', answer: sameAsFederal, follows: true },
+      {
+        key: 'STATE_TAX_FORMS_DEPENDENTS',
+        button: 'Continue',
+        answer: (page) => page.getByLabel('How many of them are children').selectOption('3'),
+        follows: true,
+      },
+    ],
+    correct: pickCounts('1', '0'),
+    outcome: { underAge: 3, overAge: 0, deductionsTotal: 6000, deductionsTotalW4: 6000 },
+  },
+  {
     state: 'AR',
     steps: likeFederal('STATE_TAX_FORMS_DEPENDENTS_AR', true),
     correct: jointly,
@@ -201,7 +222,7 @@ for (const { state, steps, correct, outcome } of corrections) {
     `a corrected answer is followed by the completed steps that build on it: ${state}`,
     async ({ page, backend }) => {
       setSteps(backend.facts, ...steps.map(({ key }) => key), due)
-      given(state)(backend.facts)
+      given(state.slice(0, 2))(backend.facts)
       await openStep(page, pathOf(steps[0]!.key))
       for (const step of steps) await complete(page, step)
       await page.getByRole('heading', { name: 'Reports about you' }).waitFor()

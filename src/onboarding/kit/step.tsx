@@ -4,7 +4,7 @@ import { ESignatureDialog, type SheetState } from '#/onboarding/kit/ESignatureDi
 import { Items } from '#/onboarding/kit/items.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import type { Context, Page, Row, Start, Text } from '#/onboarding/kit/row.ts'
-import { answersToSend, faultyFields, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
+import { answerOf, answersToSend, faultyFields, isControl, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
@@ -102,14 +102,21 @@ const useStepContext = (ns: string[], props: OnboardingProps): Context => ({
   featureConfigs: useAppSelector((state) => state.featureConfiguration.featureConfigs),
 })
 
-/** The answers of a completed step, and in place of those that it had begun with what it begins with now. */
-const followCorrection = <A extends object>({ ready }: Row<A>, start: A, context: Context): A => {
+/** Does again what the user of a completed step had changed, on what the step begins with now. */
+const followCorrection = <A extends object>({ items = [], ready }: Row<A>, start: A, context: Context): A => {
   const { formToFollow: former } = context
   if (!former) return start
   const begun = former.start as Record<string, unknown>
   const own = Object.entries(former.answers).filter(([name, answer]) => answer !== begun[name])
-  const answers = { ...start, ...(Object.fromEntries(own) as Partial<A>) }
-  // Amounts that belong together may no longer fit.
+  const answers = own.reduce((was, [name, answer]) => {
+    const controls = (typeof items === 'function' ? items(was, context) : items).filter(isControl)
+    const control = controls.find((one) => answerOf(one) === name)
+    // It is worked out from the others.
+    if (control?.disabled?.(was, context)) return was
+    const now = { ...was, [name]: answer }
+    return { ...now, ...control?.also?.(now, was) }
+  }, start)
+  // Typed amounts and their sum may no longer fit.
   const fits = own.length === 0 || typeof ready !== 'function' || ready(answers, context)
   return fits ? answers : (former.answers as A)
 }
