@@ -21,11 +21,12 @@ const expectLinked = async (page: Page) => {
   await expect(page).toHaveURL(/#\/home$/)
 }
 
-test('an account is linked by the employee id, whatever blanks a phone has added', async ({ page }) => {
+test('an account is linked by the employee id, whatever blanks a phone has added', async ({ page, backend }) => {
+  backend.facts.associateRecords[0]!.employeeId = '10012002'
   await search(page, { lastName: 'Moreau ', number: '123-456 789' })
   const submit = page.getByRole('button', { name: 'Submit' })
   await expect(submit).toBeDisabled()
-  await page.getByRole('textbox', { name: 'Employee ID' }).fill('E1001 ')
+  await page.getByRole('textbox', { name: 'Employee ID' }).fill('1001 2002 ')
   await submit.click()
   await expectLinked(page)
 })

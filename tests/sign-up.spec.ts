@@ -101,7 +101,7 @@ test('an account is made with its details, and waits for its confirmation', asyn
   await page.getByLabel('Yes', { exact: true }).click()
   await page.getByRole('button', { name: 'Continue to your details' }).click()
 
-  await page.getByLabel('First name').fill('Robin')
+  await page.getByLabel('First name').fill('Robin ')
   await expectLegible(page)
   await page.getByLabel('Last name').fill('Łukasz')
   await page.getByLabel('Phone number').fill('+1 416 555 0142')

@@ -4,10 +4,11 @@ import { useLocation, useNavigate } from 'react-router'
 import { type Guard, Guarded } from '#/components/guards.tsx'
 import { EmptyList } from '#/components/results/EmptyList.tsx'
 import { withoutNulls } from '#/lib/objects.ts'
+import { answersFor } from '#/onboarding/earlierAnswers.ts'
 import { NotReadyStep } from '#/onboarding/kit/NotReadyStep.tsx'
-import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
 import { WaitingPage } from '#/onboarding/kit/WaitingPage.tsx'
 import { findPage } from '#/onboarding/pages.ts'
+import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 import { useOnboardingFlow } from '#/onboarding/useOnboardingFlow.ts'
 import { useSession } from '#/store/session.ts'
 
@@ -26,24 +27,23 @@ export default function Onboarding() {
 /** Hands the user's onboarding to the page, which begins anew at each visit: two steps can share a screen. */
 function Flow({ page }: { page: ReturnType<typeof findPage> }) {
   const { flow, ...controls } = useOnboardingFlow()
-  const { key } = useLocation()
+  const location = useLocation()
   const navigate = useNavigate()
   const { t } = useTranslation('common')
   const close = () => void navigate('/home', { replace: true })
   const waiting = <WaitingPage from={flow} empty={<EmptyList isPart title={t('nothingToSign')} />} onClose={close} />
   if (!flow.data) return waiting
-  const { progressPercent = 0, minutesToComplete = 0, stepGroups, userSteps, currentStepKey } = flow.data
+  const { progressPercent = 0, minutesToComplete = 0, stepGroups, currentStepKey } = flow.data
   const { screen: Screen = NotReadyStep, name = '' } = page ?? {}
   return (
     <Suspense fallback={waiting}>
       <Screen
-        key={key}
+        key={location.key}
         {...controls}
         name={name}
         percentage={progressPercent}
         minutes={Math.ceil(minutesToComplete)}
-        // To every paper null is the same as nothing; a later null still takes back an earlier answer.
-        userData={withoutNulls(Object.assign({}, ...(userSteps ?? []).map(({ data }) => data)) as UserData)}
+        {...answersFor(flow.data, stepOnShow(location, currentStepKey))}
         stepGroups={stepGroups ?? []}
         currentStepKey={currentStepKey ?? null}
         onboardingParameters={withoutNulls(flow.data.onboardingParameters ?? {})}

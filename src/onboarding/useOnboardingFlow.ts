@@ -12,9 +12,10 @@ import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import { keepForm, nextStep } from '#/onboarding/earlierAnswers.ts'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
-import { keepStepMemory, readStepMemory } from '#/onboarding/stepMemory.ts'
+import { type CompletedForm, keepStepMemory, readStepMemory } from '#/store/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 import { useStepDoneMeanwhile } from '#/onboarding/useStepDoneMeanwhile.ts'
 import { keepForNextStart, showErrorToast } from '#/store/toasts.ts'
@@ -85,7 +86,7 @@ export const useOnboardingFlow = () => {
     void navigate(stepKey ? pathOf(stepKey) : home, { replace: true, state: stepKey && { stepKey } })
   }
 
-  const complete = async (data: object | null = null) => {
+  const complete = async (data: object | null = null, form?: CompletedForm) => {
     const flow = read.data
     if (!flow) return
     const key = stepOnShow(location, flow.currentStepKey)
@@ -116,6 +117,7 @@ export const useOnboardingFlow = () => {
       const next = checked(reply)
       notePapers()
       forgetToast?.()
+      if (form) keepForm(flow, key, data, form)
       // What was sent or read meanwhile may have made it old news.
       const isNewest = sentAlone.current === own && awaited.current.includes(own)
       const leadsOn = isWaiting()
@@ -123,7 +125,7 @@ export const useOnboardingFlow = () => {
       startTransition(() => {
         if (isNewest || leadsOn) read.set(next)
         end()
-        if (leadsOn) openStep(next.currentStepKey)
+        if (leadsOn) openStep(nextStep(next))
         if (!isNewest) read.reload()
       })
     } catch (error) {

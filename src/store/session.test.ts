@@ -3,6 +3,7 @@ import { stubStorage } from '../../tests/helpers/storage.ts'
 import { enterAs, sessionOf } from '../../tests/helpers/session.ts'
 
 stubStorage()
+stubStorage('sessionStorage')
 const phone = vi.hoisted(() => ({ readSecure: vi.fn(), writeSecure: vi.fn(), removeSecure: vi.fn() }))
 vi.mock('#/phone/secureStorage.ts', () => phone)
 const { closeSession, renewSession } = await import('#/store/session.ts')

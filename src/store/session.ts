@@ -5,6 +5,7 @@ import { forgetRecords } from '#/store/knownRecords.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
+import { forgetSteps } from '#/store/stepMemory.ts'
 import { removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { clearIdToken, clearTokens, letIdTokenRest } from '#/store/tokens.ts'
@@ -53,7 +54,10 @@ interface Leaving {
 /** Makes the user a guest again, at once; resolves when the phone has forgotten the token too. */
 export const closeSession = async ({ token = 'forget', keepsRole }: Leaving = {}) => {
   const forgotten = partings[token]()
-  if (!keepsRole) removeStored('role')
+  if (!keepsRole) {
+    removeStored('role')
+    forgetSteps()
+  }
   forgetDrafts()
   store.dispatch(auth.actions.auth(null))
   await forgotten

@@ -27,7 +27,7 @@ interface StepVisit {
  * A test whose page goes from one test to the next: starting the app takes as long as going through a step. A test that
  * fails takes its page with it, and the next one starts the app anew.
  */
-const testOnSharedPage = test.extend<object, { sharedPage: Page }>({
+export const testOnSharedPage = test.extend<object, { sharedPage: Page }>({
   sharedPage: [
     async ({ browser }, use, { project }) => {
       const context = await browser.newContext(project.use)
@@ -64,10 +64,12 @@ export const open = async (page: Page, path: string, who = 'newhire') => {
 }
 
 /** Opens a step in the app that an earlier test has started, or starts it. */
-const openStep = async (page: Page, path: string) => {
+export const openStep = async (page: Page, path: string) => {
   if (page.url() === 'about:blank') return open(page, path)
   // The onboarding is asked for anew by whoever comes from elsewhere.
   await page.mouse.move(0, 0)
+  // The former test's hire, who has the same flow, has answered other things.
+  await page.evaluate(() => sessionStorage.removeItem('onboardingStep'))
   await page.goto('/#/nowhere')
   await page.getByRole('navigation', { name: 'Main navigation' }).waitFor()
   await page.goto(`/#${path}`)

@@ -17,7 +17,7 @@ testSteps([
   {
     step: 'PAYMENT_METHOD_DEPOSIT',
     answer: async (page) => {
-      await fillAccount(page, '123456789')
+      await fillAccount(page, '123 456 789 ')
       await page.getByRole('button', { name: 'Savings' }).click()
       await expect(page.getByLabel('Name of the bank')).toHaveValue('First Harbor Bank')
     },
@@ -57,7 +57,7 @@ testSteps([
       await state.fill('N1')
       await state.blur()
       await page.getByText('Use the two letters of the state').waitFor()
-      await state.fill('ny')
+      await state.fill('ny ')
     },
     button: 'Send my checks here',
     data: { addressLine1: '12 Orchard Lane', city: 'Columbia', state: 'NY' },
@@ -142,6 +142,7 @@ test('a bank is looked up once for each number, and again after an outage, which
   status = 404
   await bank.blur()
   await expect(page.getByText('find a bank')).toBeVisible()
+  await expect(page.getByRole('alert')).toBeHidden()
   await expect(next).toBeDisabled()
 
   status = 500

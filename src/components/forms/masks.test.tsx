@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { cdp, userEvent } from 'vitest/browser'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { digitsField, nameField, newNameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const phone = phoneField('^(\\d{3})(\\d{3})(\\d{4})$')
@@ -15,6 +15,8 @@ test.each([
   ['one with the calling code that stands beside it', phone, '+1 (418) 555-0142', '418-555-0142'],
   ['one with that of another country', phone, '+48 512 345 678', '+48512345678'],
   ['a typographic apostrophe', nameField(), 'O’Brien', "O'Brien"],
+  ['a number in groups', digitsField(), '111 000 025 ', '111000025'],
+  ['what is no number', digitsField(), 'C 12', 'C 12'],
   ['a post code', postCode, 'g1r_5b!2', 'G1R-5B2'],
   ['a format that is none', phoneField('(('), '12a', '12'],
 ])('%s is written as the tenant does', async (_name, mask, typed, shown) => {
@@ -58,4 +60,12 @@ test('a word that the keyboard composes is rewritten once it ends', async () => 
   await expect.element(input).toHaveValue('k1a0b1')
   await screen.getByLabelText('Next').click()
   await expect.element(input).toHaveValue('K1A-0B1')
+})
+
+test('a new name loses the blank that the keyboard has added, and keeps those inside', async () => {
+  const screen = await renderInApp(<FormBuilder fields={[{ name: 'field', label: 'Field', ...newNameField() }]} />)
+  const input = screen.getByLabelText('Field')
+  await input.fill('Mary Ann ')
+  await userEvent.keyboard('{Tab}')
+  await expect.element(input).toHaveValue('Mary Ann')
 })

@@ -1,7 +1,7 @@
 import type { ChangeEvent } from 'react'
 import { flushSync } from 'react-dom'
 import type { FieldState, FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
-import { specialCharactersPattern } from '#/lib/fields.ts'
+import { joinDigits, specialCharactersPattern, withoutBlanks } from '#/lib/fields.ts'
 
 /** The pattern of a tenant's configuration, or nothing when it has none that can be used. */
 const patternOf = (source?: string) => {
@@ -94,10 +94,21 @@ export const postCodeField = (postalCodeFormat?: string) =>
     replacement: '$1-$2',
   })
 
-export const capitalsField = () => maskedField({ clean: (text) => text.toUpperCase() })
+export const digitsField = () => maskedField({ clean: joinDigits })
+
+export const codeField = () => maskedField({ clean: (text) => withoutBlanks(text).toUpperCase() })
 
 /** Phones type a typographic apostrophe, which the rules and the records of names don't know. */
 export const nameField = () => maskedField({ clean: (text) => text.replace(/[‘’]/g, "'") })
+
+/** For names that are new: the blank that keyboards add to a word goes when the field is left. */
+export const newNameField = (): Partial<FormFieldDescription> => ({
+  ...nameField(),
+  onBlurCallback: (_event, { field, form }) => {
+    const typed = (field.value as string | undefined) ?? ''
+    if (typed !== typed.trim()) form.setFieldValue(field.name, typed.trim())
+  },
+})
 
 /** A copy whose phone number and post code are as the backend takes them: letters and digits alone. */
 export const withoutMasks = (values: FormValues): FormValues => ({

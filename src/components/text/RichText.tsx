@@ -8,7 +8,7 @@ import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
  * Outside pages open above the app. Mail, phone numbers and the app's own routes open as ever. Whatever else a text names,
  * such as a place within it or an address without its host, would only take the app's place.
  */
-const follow = (event: MouseEvent) => {
+export const followLink = (event: MouseEvent) => {
   const address = (event.target as Element).closest('a')?.getAttribute('href')?.trim()
   if (!address || /^(mailto|tel|sms):|^#\//i.test(address)) return
   event.preventDefault()
@@ -26,7 +26,7 @@ interface RichTextProps {
 export function RichText({ markup, size = '1rem', keptId }: RichTextProps) {
   return (
     <Box
-      onClick={follow}
+      onClick={followLink}
       sx={{
         // What floats ends with the box, and what is indented beyond it is scrolled.
         overflow: 'auto',

@@ -4,6 +4,7 @@ import Link from '@mui/material/Link'
 import { createElement, Fragment, type MouseEvent, type ReactElement, type ReactNode } from 'react'
 import { Trans } from 'react-i18next'
 import { DocumentIcon, LightbulbIcon, ShareIcon, WorksheetIcon } from '#/components/icons/fixedIcons.tsx'
+import { followLink } from '#/components/text/RichText.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { type FixedText, useStepTexts } from '#/onboarding/kit/texts.tsx'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -23,9 +24,19 @@ interface MarkedUpProps {
 /** A text with tags, without a wrapper: the content of a list, or of a box. */
 export function MarkedUp({ text, parts = [], values }: MarkedUpProps) {
   const { t, keyOf } = useStepTexts()
+  const settings = { t, i18nKey: keyOf(text), values, parent: null, components: ownTags, shouldUnescape: true }
   // Children that come as a list would need keys.
-  return createElement(Trans, { t, i18nKey: keyOf(text), values, parent: null }, ...parts)
+  return createElement(Trans, settings, ...parts)
 }
+
+/** Of a text's own tags, the library keeps no attributes. */
+const TextLink = ({ href, children }: { href?: string; children?: ReactNode }) => (
+  <Link href={href} onClick={followLink}>
+    {children}
+  </Link>
+)
+
+const ownTags = { a: <TextLink /> }
 
 /** A text of paragraphs, lists and numbered parts. */
 export function Rich(props: MarkedUpProps) {

@@ -10,6 +10,7 @@ import { ToggleButtonGroup } from '#/components/controls/ToggleButtonGroup.tsx'
 import { afterTap } from '#/components/forms/afterTap.ts'
 import { keepCaret } from '#/components/forms/masks.ts'
 import { useComposedText } from '#/components/forms/useComposedText.ts'
+import { withoutBlanks } from '#/lib/fields.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { AccessibleCheckbox } from '#/onboarding/kit/AccessibleCheckbox.tsx'
 import { settleAmount } from '#/onboarding/kit/amounts.ts'
@@ -152,7 +153,8 @@ export function InputControl<A>({ item, form }: ControlProps<A, Input<A>>) {
     const isBeforeZero = isOnZero && isUnchanged.current && /[1-9]/.test(inFront) && loneZero.test(behind)
     isUnchanged.current = false
     // Blanks alone are no answer: they would pass for a name.
-    const typed = isBeforeZero ? inFront : shown.trim() && shown
+    const text = isBeforeZero ? inFront : shown.trim() && shown
+    const typed = type === 'digits' ? withoutBlanks(text) : text
     if (judges) form.leave(...judges)
     const entered = entry ? entry(typed, value) : typed
     const right = isOnZero ? entered.replace(/^(\$?)0+(?=\d)/, '$1') : entered

@@ -1,3 +1,4 @@
+import { withoutBlanks } from '#/lib/fields.ts'
 import { formatDollars } from '#/onboarding/kit/amounts.ts'
 
 /*
@@ -23,10 +24,16 @@ export const upTo =
   (typed, old) =>
     typed.length > length ? old : typed
 
-export const inCapitals =
+/** For codes, such as a state's. */
+export const oneWord =
   (entry: Entry = (typed) => typed): Entry =>
   (typed, old) =>
-    entry(typed, old).toUpperCase()
+    entry(withoutBlanks(typed), old)
+
+export const inCapitals =
+  (entry?: Entry): Entry =>
+  (typed, old) =>
+    oneWord(entry)(typed, old).toUpperCase()
 
 /** An amount without letters and blanks. */
 export const amount: Entry = (typed, old) => (/[a-z\s]/i.test(typed) ? old : formatDollars(typed, old))

@@ -1,5 +1,6 @@
 import type { OnboardingParameters, OnboardingStepGroup } from '#/lib/records/onboarding.ts'
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
+import type { CompletedForm } from '#/store/stepMemory.ts'
 
 /** The signature that a new hire adopts in one of the first steps; each signed step shows it. */
 interface ESignature {
@@ -29,11 +30,13 @@ export interface OnboardingProps {
   /** Leads to an earlier step, or to the onboarding's home, which can ask the backend for the flow anew. */
   goBack: (stepKey?: OnboardingStepKey, refetches?: boolean) => void
   /** Completes the step with its answers and leads to the next one. While it runs, a further call does nothing. */
-  changeToNextStep: (data?: object | null) => void
+  changeToNextStep: (data?: object | null, form?: CompletedForm) => void
   /** How much of the whole flow is done. */
   percentage: number
   minutes: number
   userData: UserData
+  /** The step was completed like this, and an earlier answer has been corrected since. */
+  formToFollow?: CompletedForm
   stepGroups: OnboardingStepGroup[]
   currentStepKey: string | null
   /** A completion is under way. */

@@ -154,6 +154,8 @@ export interface Row<A> extends Partial<Page<A>> {
   isDetail?: true
   /** Opens the button. With `true` it is always open, and shows what is wrong when it is pressed. */
   ready?: true | ((answers: A, context: Context) => boolean)
+  /** The earlier answers, by name, that the step copies or counts with: it opens again when one of them was corrected. */
+  buildsOn?: string[] | ((answers: A, context: Context) => string[])
   /** What completing the step sends, if not the answers as they are. */
   data?: (answers: A, context: Context) => object
   /** The statement that is signed, or a dialog of the step's own. Without one the button completes the step. */

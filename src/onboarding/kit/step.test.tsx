@@ -40,7 +40,12 @@ const show = async (more: Partial<Row<typeof start>> & Start<typeof start> = {})
   const flow = { changeToNextStep, userData: {}, isPageLoading: false } as Partial<OnboardingProps> as OnboardingProps
   const screen = await renderInApp(<Step {...flow} />)
   const button = screen.getByRole('button', { name: 'Send' })
-  return { screen, button, changeToNextStep, sent: () => changeToNextStep.mock.calls }
+  return {
+    screen,
+    button,
+    changeToNextStep,
+    sent: () => changeToNextStep.mock.calls.map(([data]) => [data as unknown]),
+  }
 }
 
 test('a fault holds the button back while its field is on show, and is told once the field was left', async () => {
@@ -91,7 +96,7 @@ test('a word that the keyboard composes is rewritten and cut once it ends', asyn
 
 test.each([
   { type: 'amount', right: ['500', '12,50'], wrong: ['$500', '-500', '1.250'] },
-  { type: 'digits', right: ['0', '12'], wrong: ['-3', '1.5', '1e5', '0x10'] },
+  { type: 'digits', right: ['0', '12', '1 200 '], wrong: ['-3', '1.5', '1e5', '0x10'] },
 ])('what is none of the $type is told', async ({ type, right, wrong }) => {
   const { screen, button } = await show({ items: [{ input: 'name', type, text: () => 'Its price' }] })
   for (const typed of [...wrong, ...right]) {

@@ -4,7 +4,7 @@ import { ESignatureDialog, type SheetState } from '#/onboarding/kit/ESignatureDi
 import { Items } from '#/onboarding/kit/items.tsx'
 import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import type { Context, Page, Row, Start, Text } from '#/onboarding/kit/row.ts'
-import { answersToSend, faultyFields, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
+import { answerOf, answersToSend, faultyFields, isControl, say, type StepForm } from '#/onboarding/kit/stepForm.ts'
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
 import { StepPage } from '#/onboarding/kit/StepPage.tsx'
 import { stepTexts, StepTextsProvider } from '#/onboarding/kit/texts.tsx'
@@ -41,7 +41,9 @@ export function step<A extends object = object>(row: Start<A> & Row<NoInfer<A>>)
     const complete = () => {
       const pages = (row.pages ?? [page]).map(itemsOf)
       const sent = answersToSend(pages.slice(0, number + 1).flat(), pages.flat(), form)
-      props.changeToNextStep(row.data ? row.data(sent, context) : row.start && sent)
+      const data = row.data ? row.data(sent, context) : row.start && sent
+      const buildsOn = row.buildsOn instanceof Function ? row.buildsOn(sent, context) : row.buildsOn
+      props.changeToNextStep(data, buildsOn && { answers, start: form.start, buildsOn })
     }
 
     const usual = (text: Text<A> | false | undefined, key: string) => {
@@ -100,10 +102,29 @@ const useStepContext = (ns: string[], props: OnboardingProps): Context => ({
   featureConfigs: useAppSelector((state) => state.featureConfiguration.featureConfigs),
 })
 
-/** The answers, begun anew at each visit. */
+/** Does again what the user of a completed step had changed, on what the step begins with now. */
+const followCorrection = <A extends object>({ items = [], ready }: Row<A>, start: A, context: Context): A => {
+  const { formToFollow: former } = context
+  if (!former) return start
+  const begun = former.start as Record<string, unknown>
+  const own = Object.entries(former.answers).filter(([name, answer]) => answer !== begun[name])
+  const answers = own.reduce((was, [name, answer]) => {
+    const controls = (typeof items === 'function' ? items(was, context) : items).filter(isControl)
+    const control = controls.find((one) => answerOf(one) === name)
+    // It is worked out from the others.
+    if (control?.disabled?.(was, context)) return was
+    const now = { ...was, [name]: answer }
+    return { ...now, ...control?.also?.(now, was) }
+  }, start)
+  // Typed amounts and their sum may no longer fit.
+  const fits = own.length === 0 || typeof ready !== 'function' || ready(answers, context)
+  return fits ? answers : (former.answers as A)
+}
+
+/** The answers, begun anew at each visit, unless a correction leads there. */
 const useStepForm = <A extends object>(row: Start<A> & Row<NoInfer<A>>, context: Context): StepForm<A> => {
   const [start] = useState(() => ({ ...((row.start instanceof Function ? row.start(context) : row.start) as A) }))
-  const [answers, setAnswers] = useState(start)
+  const [answers, setAnswers] = useState(() => followCorrection(row, start, context))
   const [left, setLeft] = useState<ReadonlySet<string>>(new Set())
   return {
     answers,

@@ -5,6 +5,8 @@ import { object, ref, string } from 'yup'
 import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import type { FieldState } from '#/components/forms/fieldDescription.ts'
+import { digitsField } from '#/components/forms/masks.ts'
+import { joinDigits } from '#/lib/fields.ts'
 import { askOnce, validationText } from '#/components/forms/schema.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { ESignatureDialog } from '#/onboarding/kit/ESignatureDialog.tsx'
@@ -14,6 +16,8 @@ import { initialsOf } from '#/onboarding/tax/paymentMethod.tsx'
 import { store } from '#/store/store.ts'
 
 const ns = ['onboardingPayment', 'validation', 'onboardingCommon']
+
+const groupless = digitsField()
 
 type AccountType = 'Checking' | 'Savings'
 
@@ -35,10 +39,15 @@ function PaymentMethodDepositStep(flow: OnboardingProps) {
   const fields = useConfiguredFields(ns, FeatureName.OnboardingDirectDeposit, {
     routingNumber: {
       subtitle: () => fieldHeading('.subtitle'),
-      onChangeCallback: (_event, state) => lookUp(state),
+      onChangeCallback: (event, state) => {
+        groupless.onChangeCallback?.(event, state)
+        lookUp(state)
+      },
       // After a failure it is looked up again.
       onBlurCallback: (_event, state) => void fillInBank(state),
     },
+    accountNumber: groupless,
+    confirmAccountNumber: groupless,
     accountType: {
       subtitle: () => fieldHeading('.accountType'),
       toggleButtonOptions: { buttonList: types.map((type) => ({ ...type, ariaLabel: type.name })) },
@@ -113,7 +122,7 @@ const useBankCheck = () => {
   const [isAsking, setAsking] = useState(false)
 
   const fillInBank = async ({ field, form }: FieldState) => {
-    const number = field.value as string
+    const number = joinDigits(field.value as string)
     const bank = await ask(number).catch(() => null)
     if (latest.current.number !== number) return
     setAsking(false)
@@ -130,7 +139,7 @@ const useBankCheck = () => {
     if (input?.name === nameField) input.select?.()
   }
   const lookUp = (state: FieldState) => {
-    const number = state.field.value as string
+    const number = joinDigits(state.field.value as string)
     latest.current = { number, name: state.form.changes()[nameField] }
     setAsking(isWhole(number))
     void fillInBank(state)

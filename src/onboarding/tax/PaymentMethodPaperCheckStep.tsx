@@ -1,5 +1,5 @@
 import { object, string } from 'yup'
-import { capitalsField } from '#/components/forms/masks.ts'
+import { codeField } from '#/components/forms/masks.ts'
 import { validationText } from '#/components/forms/schema.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { heading, rich, runs } from '#/onboarding/kit/blocks.tsx'
@@ -15,7 +15,7 @@ const rules = object({
     .matches(/^[a-z]{2}$/i, validationText('stateShouldHave2letters')),
 })
 
-const fieldSettings = { state: capitalsField() }
+const fieldSettings = { state: codeField() }
 
 /** Where the checks are sent: the address that is known, until it is corrected. */
 function PaymentMethodPaperCheckStep(flow: OnboardingProps) {

@@ -2,7 +2,13 @@ import { heading } from '#/onboarding/kit/blocks.tsx'
 import type { UserData } from '#/onboarding/kit/onboardingProps.ts'
 import type { Context } from '#/onboarding/kit/row.ts'
 import { step } from '#/onboarding/kit/step.tsx'
-import { claimsOf, type FilingStatus, stateFormOf, stateFormTitle } from '#/onboarding/tax/stateForms.ts'
+import {
+  claimsOf,
+  type FilingStatus,
+  ifSameAsFederal,
+  stateFormOf,
+  stateFormTitle,
+} from '#/onboarding/tax/stateForms.ts'
 
 interface Answers {
   status: FilingStatus | ''
@@ -71,6 +77,7 @@ export const STATE_TAX_FORMS_FILING_STATUS = step<Answers>({
     return { status: statusesOf(context).some(({ value }) => value === status) ? status : '' }
   },
   items: (_, context) => [heading('.subtitle'), { choose: 'status', options: statusesOf(context) }],
+  buildsOn: ifSameAsFederal('single', 'marriedFillingJointly', 'marriedFillingSeparately', 'headOfHousehold'),
   data: ({ status }, context) => ({
     stateFilingStatus: status,
     ...(status && claimsOf(stateFormOf(context), status)),

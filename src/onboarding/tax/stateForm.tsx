@@ -14,7 +14,7 @@ import {
   noCounts,
   workOut,
 } from '#/onboarding/tax/dependents.ts'
-import { stateFormTitle } from '#/onboarding/tax/stateForms.ts'
+import { ifSameAsFederal, stateFormTitle } from '#/onboarding/tax/stateForms.ts'
 
 /** An amount of the federal form as the fields of the state's show it. */
 const shown = (amount: unknown) => (amount === undefined ? '' : formatCurrency(worth(amount), 'en-US'))
@@ -54,6 +54,14 @@ export const STATE_TAX_FORMS_DEPENDENTS = step<Dependents>({
     return [heading('.subtitle'), ...dependentsItems(answers, context, { fresh, links })]
   },
   ready: (answers) => !isOpen(answers) || isComplete(answers),
+  buildsOn: ifSameAsFederal(
+    'isConfirmedIncomeLimit',
+    'underAge',
+    'overAge',
+    'deductionsUnderAge',
+    'deductionsOverAge',
+    'deductionsTotal',
+  ),
   data: (answers) => {
     if (!isOpen(answers)) return { isConfirmedIncomeLimitStateTax: false }
     const counts = countsData(answers)
@@ -111,6 +119,12 @@ export const STATE_TAX_FORMS_ADJUSTMENTS = step<Adjustments>({
     },
   ],
   ready: true,
+  buildsOn: (answers, context) => [
+    'claim2',
+    'claim3',
+    'claim4',
+    ...ifSameAsFederal('otherIncome', 'deductions', 'extraWithholdingW4')(answers, context),
+  ],
   data: (answers, { userData }) => {
     const start = startOf(userData)
     const federal = federalAdjustments(userData)

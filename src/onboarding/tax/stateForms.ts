@@ -141,6 +141,14 @@ export const stateFormTitle = (_: unknown, context: Context) => {
   return found ? `${found.name} form ${found.form}` : context.t('onboardingPayment:start.header')
 }
 
+/** What a step builds on that begins with these federal answers, if those for the state are the same. */
+export const ifSameAsFederal =
+  (...names: string[]) =>
+  (_: unknown, { userData: { isDeductionsSameAsFederal } }: Context) => [
+    'isDeductionsSameAsFederal',
+    ...(isDeductionsSameAsFederal ? names : []),
+  ]
+
 /** What the certificate of the state says for a filing status. */
 export const claimsOf = (form: StateForm | undefined, status: FilingStatus) =>
   Object.fromEntries(

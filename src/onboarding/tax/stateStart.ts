@@ -18,6 +18,19 @@ const federalAnswers = ({ single, marriedFillingSeparately, ...federal }: UserDa
   extraWithholdingW4: federal.stateAdditionalWithholdingsAmount,
 })
 
+const federalFields = [
+  'single',
+  'marriedFillingSeparately',
+  'marriedFillingJointly',
+  'headOfHousehold',
+  'deductionsUnderAge',
+  'deductionsOverAge',
+  'deductionsTotal',
+  'otherIncome',
+  'deductions',
+  'stateAdditionalWithholdingsAmount',
+]
+
 interface Answers {
   isDeductionsSameAsFederal?: boolean
 }
@@ -30,6 +43,7 @@ export const STATE_TAX_FORMS_START = step<Answers>({
   start: { isDeductionsSameAsFederal: undefined },
   items: [heading('.title'), { yesNo: 'isDeductionsSameAsFederal', text: '.subTitle' }],
   ready: ({ isDeductionsSameAsFederal }) => isDeductionsSameAsFederal !== undefined,
+  buildsOn: ({ isDeductionsSameAsFederal }) => (isDeductionsSameAsFederal ? federalFields : []),
   data: ({ isDeductionsSameAsFederal }, { userData }) => ({
     isDeductionsSameAsFederal,
     ...(isDeductionsSameAsFederal && federalAnswers(userData)),

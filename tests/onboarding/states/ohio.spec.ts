@@ -45,6 +45,21 @@ testSteps([
   },
   {
     step: 'STATE_TAX_FORMS_DEPENDENTS_OH',
+    name: 'a district that the backend refuses',
+    answer: async (page) => {
+      await page.route(lookUp, (route) => route.fulfill({ status: 404, json: { errorName: 'NotFoundError' } }))
+      await district(page).pressSequentially('999')
+      await page.getByText('We don’t know a school district').waitFor()
+      await expect(page.getByRole('alert')).toBeHidden()
+      await page.unroute(lookUp)
+      await district(page).fill('1234')
+      await fillIn(page, '2', '1500')
+    },
+    button: 'Complete the form',
+    data: expect.objectContaining({ districtOfResidence: 'Riverbend' }) as object,
+  },
+  {
+    step: 'STATE_TAX_FORMS_DEPENDENTS_OH',
     name: 'a failed look-up, an unknown district and a late answer',
     answer: async (page) => {
       await page.route(lookUp, (route) => route.abort())

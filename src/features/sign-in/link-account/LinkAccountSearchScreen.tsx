@@ -7,7 +7,7 @@ import { apiService } from '#/api/apiService.ts'
 import type { FormFieldDescription, FormValues } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides, translateFieldDescriptions } from '#/components/forms/fields.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { nameField, postCodeField, withoutSeparators } from '#/components/forms/masks.ts'
+import { digitsField, nameField, postCodeField, withoutSeparators } from '#/components/forms/masks.ts'
 import { useAction } from '#/components/hooks/useAction.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
@@ -138,6 +138,7 @@ function SearchForm({ run, onResult, onFound, backPath }: StepProps & { onFound:
           mergeFieldOverrides(formFields, {
             firstName: nameField(),
             lastName: nameField(),
+            ssnSin: digitsField(),
             postCode: postCodeField(postalCodeFormat),
           }),
           t,

@@ -11,6 +11,7 @@ import { withoutSeparators } from '#/components/forms/masks.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { StepError } from '#/features/sign-in/link-account/StepError.tsx'
 import type { StepProps } from '#/features/sign-in/link-account/stepProps.ts'
+import { joinDigits } from '#/lib/fields.ts'
 import { useEmployeeRecord } from '#/features/sign-in/link-account/useEmployeeRecord.ts'
 
 /** Proves that the record is the user's own: by the employee id, or by a code sent to the record's address. */
@@ -38,7 +39,7 @@ export function TwoFactorStep({ run, onResult, onProved }: StepProps & { onProve
   const submit = () =>
     attempt(async () => {
       if (method === 'employeeId') {
-        if (await record.provesEmployeeId(employeeId.trim())) onProved()
+        if (await record.provesEmployeeId(joinDigits(employeeId.trim()))) onProved()
         else onResult('wrongEmployeeId')
       } else if (await record.sendCode()) setCodeSent(true)
       else fail('2fa.errors.unableToCreateOtp')

@@ -4,11 +4,17 @@ import { asGuest, quiet } from '#/api/verbs.ts'
 import type { FormValues } from '#/components/forms/fieldDescription.ts'
 import { removeEmptyValues } from '#/components/forms/fields.ts'
 import { withoutMasks } from '#/components/forms/masks.ts'
+import { formatFullName } from '#/lib/people.ts'
 import { store } from '#/store/store.ts'
 
-/** The form's values as the backend takes them. */
+const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value)
+
+/** The form's values as the backend takes them, without the blanks that keyboards add to a word. */
 const prepare = (values: FormValues, smsPreferences: unknown): FormValues => {
-  const { industries, ...others } = withoutMasks(removeEmptyValues(values))
+  const texts = Object.fromEntries(
+    Object.entries(removeEmptyValues(values)).map(([name, value]) => [name, trimmed(value)]),
+  )
+  const { industries, ...others } = withoutMasks(texts)
   return { ...others, smsPreferences, ...(industries ? { industries: (industries as string).split(',') } : {}) }
 }
 
@@ -16,12 +22,12 @@ const make = async (values: FormValues, preferredLanguage: string) => {
   const { tenant, accountCreate } = store.getState()
   const { emailAddress, password, smsPreferences } = accountCreate.signUp
   const details = prepare(values, smsPreferences)
-  const { firstName, lastName } = values as Record<string, string>
+  const { firstName, lastName } = details as Record<string, string>
   const user = await apiService.createUser(tenant.tenantId!, {
     tenantId: tenant.tenantId,
     email: emailAddress,
     passwordPlain: password,
-    name: `${firstName} ${lastName}`,
+    name: formatFullName(firstName, lastName),
     preferredLanguage,
     ...details,
   })

@@ -2,7 +2,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { branchText, callingCodeText, industriesField, pickerField } from '#/components/forms/choiceFields.tsx'
 import type { FormFieldDescription } from '#/components/forms/fieldDescription.ts'
 import { mergeFieldOverrides } from '#/components/forms/fields.ts'
-import { nameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
+import { newNameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useCities, useCountries } from '#/data/countries.ts'
 import type { Branch } from '#/lib/records/branch.ts'
@@ -64,8 +64,8 @@ export const useNewAccount = () => {
     navigate(`${ownPath}/${path}`, { state: { country: countryName, backPath: ownPath } })
 
   const overrides = {
-    firstName: nameField(),
-    lastName: nameField(),
+    firstName: newNameField(),
+    lastName: newNameField(),
     countryId: pickerField(initialValues.country as string, openPicker('country-picker')),
     city: pickerField(initialValues.city as string, openPicker('location-picker')),
     callingCodeCountryId: pickerField(initialValues.callingCode as string),

@@ -1,6 +1,8 @@
 import TextField from '@mui/material/TextField'
 import { useId, useRef, useState } from 'react'
+import { isOutage } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
+import { joinDigits } from '#/lib/fields.ts'
 import { Question } from '#/onboarding/kit/controls.tsx'
 import { useStepTexts } from '#/onboarding/kit/texts.tsx'
 import { store } from '#/store/store.ts'
@@ -26,7 +28,10 @@ export function SchoolDistrict({ number, onChange }: SchoolDistrictProps) {
     const asked = latest.current
     asked.hasFailed = false
     const { tenantId } = store.getState().tenant
-    const district = await apiService.onboardingValidateDistrictNumber(tenantId!, asked.number).catch(() => undefined)
+    const district = await apiService
+      .onboardingValidateDistrictNumber(tenantId!, asked.number)
+      // An outage says nothing about the number.
+      .catch((error: unknown) => (isOutage(error) ? undefined : null))
     if (asked !== latest.current) return
     asked.hasFailed = district === undefined
     if (district === undefined) return
@@ -45,7 +50,7 @@ export function SchoolDistrict({ number, onChange }: SchoolDistrictProps) {
       <TextField
         required
         value={number}
-        onChange={({ target }) => change(target.value)}
+        onChange={({ target }) => change(joinDigits(target.value))}
         onBlur={() => latest.current.hasFailed && void find()}
         error={Boolean(error)}
         helperText={error && text(error)}

@@ -38,6 +38,7 @@ export const STATE_TAX_FORMS_DEPENDENTS_AR = stateStep<Answers>('AR.dependents',
     }),
   ],
   ready: (answers) => !isOpen(answers) || isComplete(answers),
+  buildsOn: ['claim1', 'claim2', 'claim3'],
   data: (answers, context) => {
     const exemptions = personalExemptions(context.userData)
     const isQualified = answers.isClaiming && answers.isQualified

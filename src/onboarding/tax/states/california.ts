@@ -23,6 +23,7 @@ export const STATE_TAX_FORMS_ALOWANCES_CA = stateStep('CA', {
     { toggle: 'meetConditions', text: '.text_8', also: () => ({ claimExemption: false }) },
     { help: '.needHelp', links: [link('.linkTitle', { address: '.link', scheme: '', icon: 'form' })] },
   ],
+  buildsOn: ['single', 'headOfHousehold', 'marriedFillingJointly'],
   // The filing status of the federal form stands on this one too.
   data: (answers, { userData: { single, headOfHousehold, marriedFillingJointly } }) => ({
     ...answers,

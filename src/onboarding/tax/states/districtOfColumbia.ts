@@ -53,6 +53,7 @@ export const STATE_TAX_FORMS_ADITIONAL_ALOWANCES_DC = stateStep('DC.aditionalAll
     { input: 'deduction', type: 'amount', text: '.text_1' },
     { input: 'filingSeparatly', type: 'amount', text: '.text_2' },
   ],
+  buildsOn: ['numberOfTotalAllowances'],
   data: ({ filingSeparatly, deduction }, { userData }) => {
     const subtractedValue = inCents(worth(filingSeparatly) - worth(deduction))
     const divide = roundHalfUp(subtractedValue / worth(userData.numberOfTotalAllowances))

@@ -89,6 +89,7 @@ export const STATE_TAX_FORMS_ADJUSTMENTS_GA = stateStep<Allowances>('GA.step_3',
     { help: '.needHelp', links: [link('.pdf', { address: '.documentLink', icon: 'form' })] },
   ],
   ready: true,
+  buildsOn: [...statuses, 'deductionsTotal'],
   data: ({ otherIncome, deductions, extraWithholding, ...flags }, { userData }) => {
     const numberOfBoxesChecked = Object.values(flags).filter(Boolean).length
     const forBoxes = 1300 * numberOfBoxesChecked

@@ -74,6 +74,7 @@ export const STATE_TAX_FORMS_DEDUCTIONS_IL = stateStep('IL.deductions', {
       options: Array.from({ length: lastOfList(answers) + 1 }, (_, count) => ({ value: String(count) })),
     },
   ],
+  buildsOn: ['numberOfTotalAllowances'],
   data: (answers, { userData }) => {
     const { amount: _amount, picked, ...flags } = answers
     const numberOfChecked = countOfYes(answers)

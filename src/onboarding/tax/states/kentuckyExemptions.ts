@@ -1,3 +1,4 @@
+import { oneWord } from '#/onboarding/kit/entries.ts'
 import { signed } from '#/onboarding/tax/states/kentucky.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
@@ -51,6 +52,7 @@ export const STATE_TAX_FORMS_EXEMPTION_3_KY = stateStep<MilitarySpouse>('KY.exem
     {
       input: 'stateNameKY',
       text: '.field8',
+      entry: oneWord(),
       error: ({ stateNameKY }) => stateNameKY.length !== 2 && '.pleaseEnterTwoLettersForState',
       when: ({ domicileIsAStateOtherThanKentucky }) => domicileIsAStateOtherThanKentucky !== false,
     },

@@ -1,6 +1,6 @@
 import { formatDollars, worth } from '#/onboarding/kit/amounts.ts'
 import { heading } from '#/onboarding/kit/blocks.tsx'
-import { onlyOrNothing, upTo } from '#/onboarding/kit/entries.ts'
+import { oneWord, onlyOrNothing, upTo } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
 import type { Item } from '#/onboarding/kit/row.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
@@ -69,7 +69,7 @@ const reasons: Item<Certificate> = {
     {
       value: 'militaryServiceMember',
       text: '.text_11',
-      under: [{ input: 'stateOfDomicile', text: '.text_12', entry: upTo(2) }],
+      under: [{ input: 'stateOfDomicile', text: '.text_12', entry: oneWord(upTo(2)) }],
     },
     { value: 'americanIndian', text: '.text_13' },
     { value: 'memberOfMinnesotaGuard', text: '.text_14' },
@@ -117,5 +117,6 @@ export const STATE_TAX_FORMS_OTHER_ADJUSTMENTS_MN = stateStep<OtherAdjustments>(
     { input: 'minnesotaAllowancesNumber', type: 'digits', text: '.text_1', entry: twoDigits },
     { input: 'additionalWitholding', type: 'amount', text: '.text_2', entry: formatDollars },
   ],
+  buildsOn: ['countAllowancesMN'],
   sign: '.dialogTitle',
 })

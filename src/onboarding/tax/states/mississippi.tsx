@@ -114,6 +114,7 @@ export const STATE_TAX_FORMS_STEP_2_MS = stateStep('MS.step2', {
     { input: 'additionalAmount', type: 'amount', text: '.text4', entry: amount },
     { toggle: 'isExempt', look: 'box', text: '.text5' },
   ],
+  buildsOn: ['totalNumberOfExemptions'],
   data: ({ additionalAmount, isExempt, ...boxes }, { userData }) => {
     const forAgeAndBlindness = perHead(Object.values(boxes).filter(Boolean).length)
     return {

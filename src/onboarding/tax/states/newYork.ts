@@ -58,6 +58,7 @@ export const STATE_TAX_FORMS_DEPENDENTS_NY = stateStep('NY.dependents', {
       when: (_, { userData }) => userData.isResidentOfNYC === true,
     },
   ],
+  buildsOn: ['isResidentOfNYC'],
   data: ({ forStateAndYonkers, forCity }, { userData }) => ({
     stateExemptions: worth(forStateAndYonkers),
     numberOfAllowancesForNYC: userData.isResidentOfNYC === true ? worth(forCity) : null,

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { heading, words } from '#/onboarding/kit/blocks.tsx'
-import { amount, wholeNumber } from '#/onboarding/kit/entries.ts'
+import { amount, oneWord, wholeNumber } from '#/onboarding/kit/entries.ts'
 import { flags } from '#/onboarding/kit/flags.ts'
 import { stateStep } from '#/onboarding/tax/stateStep.ts'
 
@@ -67,7 +67,7 @@ export const STATE_TAX_FORMS_WITHOLDING_EXEMPTION_OR = stateStep('OR.witholdingE
       entry: amount,
     },
     '.text1',
-    { input: 'exemption', text: '.text2' },
+    { input: 'exemption', text: '.text2', entry: oneWord() },
     { warning: '.error1', when: ({ exemption }) => !isKnown(exemption) },
     heading('.text3'),
     codeTable,

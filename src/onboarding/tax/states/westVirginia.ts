@@ -83,6 +83,7 @@ export const STATE_TAX_FORMS_SPECIFIC_INPUTS_WV = stateStep<Exemptions>('WV.spec
     { input: 'numberOfExemptions', type: 'digits', text: '.text_5' },
     { toggle: 'isLowerIncomeConfirmed', text: '.text_6' },
   ],
+  buildsOn: ['claim1', 'claim2'],
   data: (answers, { userData }) => ({
     numberOfSpecificExemption: answers.numberOfSpecificExemption,
     numberOfExemptions: answers.numberOfExemptions,
