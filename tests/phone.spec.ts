@@ -297,7 +297,11 @@ test('a signed-in user is asked, signed out, and back in the new version', async
   await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
   backend.facts.update = update
   await page.reload()
-  await page.getByRole('button', { name: 'Install' }).click()
+  const install = page.getByRole('button', { name: 'Install' })
+  await expect(install).toBeVisible()
+  // Whoever has agreed isn't signed out for nothing.
+  await breakDown(page, /update\?/)
+  await install.click()
   await expect.poll(() => phone.callsTo('LiveUpdate.reload')).toHaveLength(1)
   expect(backend.callsTo(/logout/)).toHaveLength(1)
   expect(await stored(page)).not.toHaveProperty('role')

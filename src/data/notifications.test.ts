@@ -6,10 +6,12 @@ import { store } from '#/store/store.ts'
 
 const total = () => store.getState().notification.totalNotifications
 
+const result = ['a', 'b', 'c'].map((id) => ({ id, isRead: false, disabled: false }))
+const page = { result, hasMore: false, nextIndex: 3, total: 3 }
+
 beforeEach(() => {
-  const result = ['a', 'b', 'c'].map((id) => ({ id, isRead: false, disabled: false }))
   store.dispatch(notification.actions.resetNotificationState())
-  store.dispatch(notification.actions.setNewestNotifications({ result, hasMore: false, nextIndex: 3, total: 3 }))
+  store.dispatch(notification.actions.setNewestNotifications(page))
 })
 
 test('a message that is followed twice counts once', async () => {
@@ -21,9 +23,28 @@ test('a message that is followed twice counts once', async () => {
 
 test('a message that is closed no longer counts, and one that was read before counts no less', async () => {
   vi.spyOn(apiService, 'deleteUserNotification').mockResolvedValue({ disabled: true })
-  store.dispatch(notification.actions.setNotificationRead('a'))
+  vi.spyOn(apiService, 'markNotificationRead').mockResolvedValue({ isRead: true })
+  await readNotification(100, 'u1', 'a')
   await removeNotification(100, 'u1', 'a')
-  expect(total()).toBe(3)
-  await Promise.all([removeNotification(100, 'u1', 'b'), removeNotification(100, 'u1', 'b')])
   expect(total()).toBe(2)
+  await Promise.all([removeNotification(100, 'u1', 'b'), removeNotification(100, 'u1', 'b')])
+  expect(total()).toBe(1)
+  // The backend can confirm the reading when the message is gone.
+  await readNotification(100, 'u1', 'b')
+  expect(total()).toBe(1)
+})
+
+test('a list that was asked for before brings back neither a closed message nor its number', async () => {
+  vi.spyOn(apiService, 'deleteUserNotification').mockResolvedValue({ disabled: true })
+  await removeNotification(100, 'u1', 'a')
+  store.dispatch(notification.actions.setNewestNotifications(page))
+  expect(total()).toBe(2)
+})
+
+test('nothing is left to count when the last unread message is closed', async () => {
+  vi.spyOn(apiService, 'deleteUserNotification').mockResolvedValue({ disabled: true })
+  const [read, unread] = [{ ...result[0]!, isRead: true }, result[1]!]
+  store.dispatch(notification.actions.setNewestNotifications({ ...page, result: [read, unread], total: 2 }))
+  await removeNotification(100, 'u1', 'b')
+  expect(total()).toBe(0)
 })

@@ -48,8 +48,8 @@ export const fetchMoreNotifications = (tenantId: number, userId: string) =>
 export const readNotification = async (tenantId: number, userId: string, id: string) => {
   const { isRead } = await apiService.markNotificationRead(tenantId, userId, id)
   const known = store.getState().notification.notifications.find((one) => one.id === id)
-  // A message can be followed again.
-  if (!isRead || known?.isRead) return
+  // A message can be followed again, or closed meanwhile.
+  if (!isRead || !known || known.isRead) return
   store.dispatch(setNotificationRead(id))
   store.dispatch(decrementNotificationCount())
 }

@@ -1,6 +1,6 @@
 import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { CodePushState } from '#/lib/records/tenant.ts'
-import { checkForUpdate, getCurrentPackage, installUpdate } from '#/phone/liveUpdate.ts'
+import { checkForUpdate, getCurrentPackage, installUpdate, type RemotePackage } from '#/phone/liveUpdate.ts'
 import { getDevicePlatform } from '#/phone/platform.ts'
 import { isUserKnown } from '#/store/gate.ts'
 import { tenant } from '#/store/slices/tenant.ts'
@@ -23,11 +23,11 @@ const reportFailure = async (text: string) => {
   }
 }
 
-/** Installs what the update server has, at once or for the next start. */
-const syncCodePush = async (installsNow = false, restoresBiometrics = false) => {
+/** Installs what was offered, or else what the update server has, at once or for the next start. */
+const syncCodePush = async (installsNow = false, restoresBiometrics = false, offered?: RemotePackage) => {
   if (restoresBiometrics) setTouchIdEnabled(true)
   try {
-    const remote = await checkForUpdate()
+    const remote = offered ?? (await checkForUpdate())
     if (!remote) {
       setState(CodePushState.web)
       return trace('The application is up to date.', Severity.Information)
@@ -53,7 +53,7 @@ const offerUpdate = async () => {
     trace(`There is an update available. Remote package: ${JSON.stringify(remote)}`, Severity.Information)
     // Installing signs the user out, which forgets the switch.
     const hadBiometrics = isTouchIdEnabled()
-    setState(CodePushState.install, () => syncCodePush(true, hadBiometrics))
+    setState(CodePushState.install, () => syncCodePush(true, hadBiometrics, remote))
   } catch {
     await reportFailure('Checking for update failed.')
   }

@@ -14,10 +14,18 @@ const initialState = {
   fetchNotificationStatus: RequestStatus.none as RequestStatus,
 }
 
+/** The backend's total can hold messages that have been read, or closed since it was asked. */
+const limitCount = (state: typeof initialState) => {
+  if (state.hasMoreNotifications) return
+  const unread = state.notifications.filter(({ isRead }) => !isRead)
+  state.totalNotifications = Math.min(state.totalNotifications, unread.length)
+}
+
 const setPaging = (state: typeof initialState, { hasMore, nextIndex, total }: NotificationPage) => {
   state.hasMoreNotifications = hasMore ?? false
   state.nextOffset = nextIndex ?? 0
   state.totalNotifications = total ?? 0
+  limitCount(state)
 }
 
 const countOneLess = (state: typeof initialState) => {
@@ -59,6 +67,7 @@ export const notification = createSlice({
       if (index < 0) return
       const [closed] = state.notifications.splice(index, 1)
       if (!closed!.isRead) countOneLess(state)
+      limitCount(state)
       state.deletedIds.push(payload)
       state.nextOffset = Math.max(0, state.nextOffset - 1)
     },

@@ -6,8 +6,6 @@ import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
-import { branch } from '#/store/slices/branch.ts'
-import { useAppDispatch } from '#/store/store.ts'
 
 const hasBranch: Guard = (state) =>
   state.featureConfiguration.branches?.personalBranchEnabled === true || isSignedIn(state)
@@ -24,11 +22,8 @@ export function ContactBranchScreen() {
 function ContactBranch() {
   const { t } = useTranslation('common')
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
-  const openBranches = () => {
-    dispatch(branch.actions.setBranchNavigation(false))
-    return navigate('/branches', { state: { backPath: '/contact-us/branch', fromHelpAndSupport: true } })
-  }
+  const openBranches = () =>
+    navigate('/branches', { state: { backPath: '/contact-us/branch', fromHelpAndSupport: true } })
   return (
     <PageLayout footer header={imageHeader('contactUs', { backPath: '/mega-menu' })}>
       <Column sx={{ paddingTop: '6rem', justifyItems: 'center', textAlign: 'center' }}>

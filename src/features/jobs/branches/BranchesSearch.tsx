@@ -2,7 +2,6 @@ import IconButton from '@mui/material/IconButton'
 import TextField from '@mui/material/TextField'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { getTelemetry, Severity } from '#/api/reports/telemetry.ts'
 import { BranchPickerLayout } from '#/components/branches/BranchPickerLayout.tsx'
 import { useOnce } from '#/components/hooks/useOnce.ts'
@@ -24,8 +23,7 @@ export function BranchesSearch() {
   const { t } = useTranslation(['common', 'job-search'])
   const { color, variant } = useBrandTheme().pages.branchSearch
   const dispatch = useAppDispatch()
-  const navigate = useNavigate()
-  const { state, backPath, openFinder } = useBranchRoute()
+  const { openFinder } = useBranchRoute()
   const { useTypeaHeadEnabled } = useAppSelector((store) => store.featureConfiguration.branches) ?? {}
   const searchString = useAppSelector((store) => store.branch.searchString)
   const [text, setText] = useState(searchString)
@@ -39,9 +37,7 @@ export function BranchesSearch() {
 
   const close = () => {
     dispatch(branch.actions.setSearchString(''))
-    void navigate('/signup/branches', {
-      state: { backPath, form: state.form, personalBranchEnabled: true, returnMyBranch: true },
-    })
+    openFinder()
   }
   const type = (typed: string) => {
     setText(typed)
