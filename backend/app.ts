@@ -41,10 +41,10 @@ const areas = [
 export const makeBackend = (facts = makeFacts(), onMail?: (mail: Mail) => void) => {
   // Some paths of the app begin with a slash of their own, after the one that ends the base address.
   const app = new Hono({ getPath: (request) => new URL(request.url).pathname.replace(/\/{2,}/g, '/') })
-  app.use(async (_, next) => {
+  app.use(async ({ req }, next) => {
     const sent = facts.mails.length
     await next()
-    for (const mail of facts.mails.slice(sent)) onMail?.(mail)
+    for (const mail of facts.mails.slice(sent)) onMail?.({ ...mail, link: new URL(mail.link, req.url).href })
   })
   const api = app.basePath('/rwmBackend')
   protectAccounts(api, facts)

@@ -10,11 +10,11 @@ import { Column } from '#/components/page/Column.tsx'
 import { imageHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
+import { followLink } from '#/components/text/RichText.tsx'
 import { SwitchRow } from '#/features/account/SwitchRow.tsx'
 import { Environment } from '#/lib/environment.ts'
 import { FeatureName } from '#/lib/records/featureConfig.ts'
 import { useFeatureConfig } from '#/store/featureConfig.ts'
-import { openInAppBrowser } from '#/tenant/openInAppBrowser.ts'
 
 type SwitchOption = 'showIAgreeForTermsOfUse' | 'showIAgreeForPrivacyPolicy'
 
@@ -40,12 +40,7 @@ export function NoticePage({ name, switchOption, next, home = '/account' }: Noti
 
   const text = (key: string) => t(`termsOfUseSettings.${key}`)
   const statement = Environment.privacyStatement ? (
-    <Link
-      component="button"
-      variant="body2"
-      onClick={() => void openInAppBrowser(Environment.privacyStatement)}
-      sx={{ fontStyle: 'italic', verticalAlign: 'baseline', textAlign: 'start' }}
-    >
+    <Link href={Environment.privacyStatement} onClick={followLink} sx={{ fontStyle: 'italic' }}>
       {text('privacyInformationStatment')}
     </Link>
   ) : (
