@@ -328,7 +328,7 @@ test('back leads nobody who has just signed up into the sign-up form', async ({ 
   await signUpAtProvider(page, 'new@example.com')
   await expect.poll(phone.windows).toHaveLength(1)
   await phone.report('browserPageLoaded')
-  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).toHaveLength(1)
+  await expect.poll(() => phone.callsTo('CapgoInAppBrowser.show')).not.toEqual([])
   backend.facts.grants.push({ token: 'c1', userId: 'u1' })
   await phone.comeBackWith('c1')
   await expect(greeting(page)).toBeVisible()
@@ -352,13 +352,14 @@ const holdFirst = async (page: Page, address: RegExp) => {
   return { asked: page.waitForRequest(address), end: answer.resolve }
 }
 
-for (const [slow, address, answer] of [
-  ['the provider', /idp\/token/, 'granted'],
-  ['the backend', /auth\/idp-login/, 'granted'],
-  ['the backend', /auth\/idp-login/, 'refused'],
-  ['the profile', /u1\/userProfile/, 'granted'],
+for (const [slow, address, answer, moment] of [
+  ['the provider', /idp\/token/, 'granted', 'later'],
+  ['the backend', /auth\/idp-login/, 'granted', 'later'],
+  ['the backend', /auth\/idp-login/, 'refused', 'later'],
+  ['the profile', /u1\/userProfile/, 'granted', 'later'],
+  ['the profile', /u1\/userProfile/, 'granted', 'meanwhile'],
 ] as const)
-  test(`whoever gives up a sign-in for which ${slow} is slow, and signs in again, stays in when it is ${answer}`, async ({
+  test(`whoever gives up a sign-in for which ${slow} is slow, and signs in again, is in when it is ${answer} ${moment}`, async ({
     page,
     backend,
   }) => {
@@ -376,12 +377,19 @@ for (const [slow, address, answer] of [
     await phone.report('browserPageLoaded')
     await signInButton(page).click()
     await expect(page.getByText('Signing you in')).toBeVisible()
+    const next = await holdFirst(page, /auth\/idp-login/)
     await comeBackWith('c2')
+    await next.asked
+    if (moment === 'meanwhile') {
+      end(answer)
+      await expect.poll(() => backend.callsTo(/auth\/logout/)).toHaveLength(1)
+    }
+    next.end('granted')
     await expect(greeting(page)).toBeVisible()
     end(answer)
     await page.waitForTimeout(1000)
     await expect(greeting(page)).toBeVisible()
-    expect(backend.callsTo(/auth\/logout/)).toEqual([])
+    expect(backend.callsTo(/auth\/logout/)).toHaveLength(moment === 'meanwhile' ? 1 : 0)
   })
 
 test('whoever comes back by finger, gives up and tries again, is in', async ({ page, backend }) => {

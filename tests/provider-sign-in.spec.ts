@@ -109,6 +109,7 @@ test('the consents of a sign-up wait for a sign-in of that account that succeeds
 })
 
 test('a sign-in that fails half-way leads to the start page, without a session', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
   await page.route(/user\/u1\/userProfile/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }))
   await page.route(/auth\/logout/, (route) => route.fulfill({ status: 500, json: { errorName: 'Broken' } }))
   await signUpWith(page, 'candidate@example.com')
@@ -116,6 +117,10 @@ test('a sign-in that fails half-way leads to the start page, without a session',
   await expect(page).toHaveURL(/#\/$/)
   expect(backend.callsTo(/idp-login/)).toHaveLength(1)
   expect(await stored(page)).not.toHaveProperty('role')
+  // Nor does a later start bring one to whoever has chosen to be a guest.
+  await press(page, 'Continue as a guest')
+  await expect.poll(() => route(page)).toBe('/home')
+  expect(await stored(page)).not.toHaveProperty('idToken')
 })
 
 test('a deleted account gets no session', async ({ page }) => {

@@ -66,8 +66,9 @@ const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
  * token is there before the user is known. A request that lacks one comes too late already, such as the read that follows
  * a save.
  */
-const watchUser = ({ url }: RequestOptions) => {
-  const asker = getIdToken()?.sub
+const watchUser = ({ url, headers }: RequestOptions) => {
+  // A sign-in bears its own token: whose it finds here may leave meanwhile.
+  const asker = headers?.authorization ? undefined : getIdToken()?.sub
   const isForAsker = asker || url.includes('/guest')
   return (lacksToken = false) => (isForAsker ? getIdToken()?.sub !== asker : lacksToken)
 }

@@ -20,6 +20,6 @@ export interface StoredToken {
 export interface RefreshTokenState {
   token: string
   action: B2cAction
-  /** No other tenant's sign-in takes it. */
-  tenantId: number
+  /** No other tenant's sign-in takes it. Earlier versions have kept none. */
+  tenantId?: number
 }

@@ -60,6 +60,12 @@ test('the last user may return by face while the phone holds the refresh token',
   const elsewhere = await renderInApp(<StartPage />)
   await expect.element(elsewhere.getByText('home.signIn')).toBeVisible()
   expect(byFace.query(), 'after a change of country').toBeNull()
+  await elsewhere.unmount()
+
+  // As an earlier version has kept it.
+  setRefreshTokenState({ token: 'refresh', action: 'signIn' })
+  await renderInApp(<StartPage />)
+  await expect.element(byFace).toBeVisible()
 })
 
 test('the eighth quick tap on the logo shows what the backend runs', async () => {

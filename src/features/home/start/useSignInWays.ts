@@ -17,7 +17,7 @@ import { setRedirect } from '#/store/redirect.ts'
 import { isUserKnown } from '#/store/gate.ts'
 import { useSession } from '#/store/session.ts'
 import { hasEnrolledBiometrics, writeText } from '#/store/storage.ts'
-import { getRefreshTokenState } from '#/store/tokens.ts'
+import { getIdToken, getRefreshTokenState } from '#/store/tokens.ts'
 import { useAppDispatch } from '#/store/store.ts'
 
 /** The ways from the start page into the app. `redirectTo` is the job that a guest was about to apply for. */
@@ -36,7 +36,9 @@ export const useSignInWays = (redirectTo: string | null) => {
   const flow = { login, tenantId: tenantId!, navigate: waitInPlace, onExit: () => void waitInPlace('/') }
 
   /** While this phone still holds the refresh token of the tenant's last user, they may return by finger or face. */
-  const mayReturn = Boolean(isIdpEnabled && isBiometricEnabled && getRefreshTokenState()?.tenantId === tenantId)
+  const kept = getRefreshTokenState()
+  const isOfTenant = kept && [undefined, tenantId].includes(kept.tenantId)
+  const mayReturn = Boolean(isIdpEnabled && isBiometricEnabled && isOfTenant)
   const findMethod = async () => {
     // One that was added since the user has enrolled opens nothing here either.
     const isRefused = hasEnrolledBiometrics() && (await haveBiometricsChanged())
@@ -90,7 +92,8 @@ export const useSignInWays = (redirectTo: string | null) => {
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
       const mayLeadOn = noteTap()
-      if (isUserKnown()) await leaveAtOnce()
+      // An outage can have left a sign-in half-way.
+      if (isUserKnown() || getIdToken()) await leaveAtOnce()
       // The provider's page can take its time after a tap on "Sign in".
       if (mayLeadOn()) await navigate('/home')
     },
