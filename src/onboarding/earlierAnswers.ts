@@ -15,7 +15,8 @@ const answersBefore = (flow: OnboardingFlow, step?: BuiltStep) => {
   return withoutNulls(Object.assign({}, ...steps.map(({ data }) => data)) as UserData)
 }
 
-const basisOf = (answers: UserData, names: string[]) => JSON.stringify(names.map((name) => answers[name]))
+/** As text: a number can come back as one from a backend that has stored it. */
+const basisOf = (answers: UserData, names: string[]) => names.map((name) => answers[name]).join('|')
 
 /** Whether an answer that the completed step has copied, or counted with, is another one by now. */
 const isOutdated = (flow: OnboardingFlow, step: BuiltStep) =>
@@ -26,7 +27,8 @@ const builtStep = (key?: string) => readStepMemory().built?.[key ?? '']
 /** What the screen of a step knows of the others, and its own form, if that has to follow a correction. */
 export const answersFor = (flow: OnboardingFlow, key?: string) => {
   const step = builtStep(key)
-  return { userData: answersBefore(flow, step), formToFollow: step && isOutdated(flow, step) ? step : undefined }
+  const formToFollow = step && isOutdated(flow, step) ? step : undefined
+  return { userData: answersBefore(flow, formToFollow), formToFollow }
 }
 
 /** The completed step that has to follow a correction, or else the one that is due. */
@@ -36,6 +38,9 @@ export const nextStep = (flow: OnboardingFlow) =>
 /** `flow` is the one that the step went by. */
 export const keepForm = (flow: OnboardingFlow, key: string, data: object | null, form: CompletedForm) => {
   const sent = Object.keys(withoutNulls(deepCopy(data ?? {})))
-  const basis = basisOf(answersBefore(flow, builtStep(key)), form.buildsOn)
-  keepStepMemory({ built: { ...readStepMemory().built, [key]: { ...form, sent, basis } } })
+  const former = builtStep(key)
+  const basis = basisOf(answersBefore(flow, former), form.buildsOn)
+  // Looked at again without a correction, it has begun with answers of its own.
+  const { start } = former && !isOutdated(flow, former) ? former : form
+  keepStepMemory({ built: { ...readStepMemory().built, [key]: { ...form, start, sent, basis } } })
 }

@@ -282,3 +282,26 @@ test.describe('a completed step follows the correction in the end', () => {
     expect(merged(backend.facts)).toMatchObject({ single: false, marriedFillingJointly: true })
   })
 })
+
+test('a completed step keeps the count of its own when it is looked at again, and in a later correction', async ({
+  page,
+  backend,
+}) => {
+  const { steps, correct } = corrections.find(({ state }) => state === 'AL, with a count of its own')!
+  const [federal, start, dependents] = steps
+  const children = page.getByLabel('How many of them are children')
+  setSteps(backend.facts, ...steps.map(({ key }) => key), due)
+  given('AL')(backend.facts)
+  await open(page, pathOf(steps[0]!.key))
+  for (const step of steps) await complete(page, step)
+  await page.getByRole('heading', { name: 'Reports about you' }).waitFor()
+  await backTo(page, dependents!.key, 'How many of them are children')
+  await expect(children).toHaveValue('3')
+  await complete(page, { ...dependents!, answer: undefined })
+  await page.getByRole('heading', { name: 'Reports about you' }).waitFor()
+  await follow(page, pathOf(federal!.key))
+  await complete(page, { ...federal!, answer: correct })
+  await complete(page, { ...start!, answer: undefined })
+  await expect.poll(() => route(page)).toBe(pathOf(dependents!.key))
+  await expect(children).toHaveValue('3')
+})
