@@ -43,10 +43,12 @@ test('an address gets its last slash, and what is false is off', () => {
 test('a build tells each setting that the app can’t use', async () => {
   vi.stubEnv('CANDIDATEBACKEND_URL', '')
   vi.stubEnv('CANDIDATEBACKEND_KEY', 'backend.pem')
+  vi.stubEnv('ENV_BRAND', 'Halvexx')
   vi.stubEnv('CANDIDATE_URL', 'app.example.com')
+  vi.stubEnv('CODEPUSH', 'updates.example.com')
   vi.stubEnv('TENANT_ALIASES', '{"halvex":')
   await expect(buildEnvironment()).rejects.toThrow(
-    /CANDIDATEBACKEND_URL.*\nCANDIDATEBACKEND_KEY.*\nCANDIDATE_URL.*\nTENANT_ALIASES/,
+    /CANDIDATEBACKEND_URL.*\nCANDIDATEBACKEND_KEY.*\nENV_BRAND.*\nCANDIDATE_URL.*\nCODEPUSH.*\nTENANT_ALIASES/,
   )
 })
 

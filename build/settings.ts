@@ -1,5 +1,6 @@
 import { loadEnv, type Plugin } from 'vite'
 import { type BuildSetting, buildSettings } from '../src/lib/buildSettings.ts'
+import { findTenantOfBrand } from '../src/tenant/tenantTable.ts'
 
 export type Settings = Partial<Record<BuildSetting, string>>
 
@@ -27,16 +28,21 @@ const isRecord = (text: string) => {
   }
 }
 
+export const isPublicKey = (text?: string) => text?.startsWith('-----BEGIN PUBLIC KEY-----')
+
 /** A line for each setting with which the app would fail. */
 const faultsOf = (settings: Settings) => [
   ...(settings.CANDIDATEBACKEND_URL ? [] : ['CANDIDATEBACKEND_URL is missing: the app finds no backend']),
-  ...(settings.CANDIDATEBACKEND_KEY?.startsWith('-----BEGIN PUBLIC KEY-----')
+  ...(isPublicKey(settings.CANDIDATEBACKEND_KEY)
     ? []
     : [
         'CANDIDATEBACKEND_KEY must be the backend’s public key, as PEM: without it no sign-in by the app’s own form counts',
       ]),
-  ...bases
-    .filter((name) => settings[name] && !/^(https?:\/\/[^\s/]+)?\/\S*$/.test(settings[name]))
+  ...(!settings.ENV_BRAND || findTenantOfBrand(settings.ENV_BRAND)
+    ? []
+    : [`ENV_BRAND must name a tenant of src/tenant/tenantTable.ts; there is no ${settings.ENV_BRAND}`]),
+  ...[...bases, 'CODEPUSH' as const]
+    .filter((name) => settings[name] && !/^(https?:\/\/[^\s/]|\/)\S*$/.test(settings[name]))
     .map((name) => `${name} must be an address that begins with https:// or /`),
   ...records
     .filter((name) => settings[name] && !isRecord(settings[name]))

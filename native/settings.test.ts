@@ -12,8 +12,13 @@ test('an app in the stores has a site, and takes signed updates only', () => {
   vi.stubEnv('CANDIDATE_URL', 'https://app.example.com')
   vi.stubEnv('CODEPUSH', 'https://updates.example.com/')
   expect(() => readPhoneApp('production')).toThrow('UPDATE_PUBLIC_KEY')
-  vi.stubEnv('UPDATE_PUBLIC_KEY', 'key')
-  expect(readPhoneApp('production')).toMatchObject({ id: 'com.halvex.lumo4', updateKey: 'key' })
+  for (const wrong of ['public.pem', '-----BEGIN PRIVATE KEY-----\n…']) {
+    vi.stubEnv('UPDATE_PUBLIC_KEY', wrong)
+    expect(() => readPhoneApp('production')).toThrow('never the private one')
+  }
+  const updateKey = '-----BEGIN PUBLIC KEY-----\n…'
+  vi.stubEnv('UPDATE_PUBLIC_KEY', updateKey)
+  expect(readPhoneApp('production')).toMatchObject({ id: 'com.halvex.lumo4', updateKey })
 })
 
 test('the projects ask for web views on which the build runs', async () => {

@@ -1,4 +1,4 @@
-import { readSettings, type Settings } from '../build/settings.ts'
+import { isPublicKey, readSettings, type Settings } from '../build/settings.ts'
 import packageFile from '../package.json' with { type: 'json' }
 
 /** The app that each brand has in the stores, and the tenant whose pictures it wears. */
@@ -71,6 +71,8 @@ export const readPhoneApp = (mode: string) => {
   const environment = build.ENV_PREFIX || 'd'
   const isProduction = environment === 'p'
   const updateKey = without(process.env.UPDATE_PUBLIC_KEY)
+  if (updateKey && !isPublicKey(updateKey))
+    throw new Error('UPDATE_PUBLIC_KEY must be the public key that proves updates, as PEM, and never the private one.')
   // Without the key, whoever answers for the update server could put any code into the app.
   if (isProduction && build.CODEPUSH && !updateKey)
     throw new Error('An app that CODEPUSH updates needs UPDATE_PUBLIC_KEY.')

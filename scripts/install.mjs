@@ -16,5 +16,5 @@ const isMissing = ([path, { version, optional }]) => path && !optional && instal
 
 if (Object.entries(packagesIn('package-lock.json')).some(isMissing)) {
   console.info('Installing the packages…')
-  execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' })
+  execSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit' })
 }

@@ -1,6 +1,6 @@
 import { Environment } from '#/lib/environment.ts'
 import { getSelectedTenantId, getStoredTenantAlias } from '#/store/storage.ts'
-import { findTenant, tenantTable } from '#/tenant/tenantTable.ts'
+import { findTenant, findTenantOfBrand, tenantTable } from '#/tenant/tenantTable.ts'
 
 /** The tenant of this run; a change of tenant restarts the app. */
 export interface ResolvedTenant {
@@ -14,9 +14,7 @@ export interface ResolvedTenant {
 /** One alias a tenant, as the build's settings give them: {"halvex": "…"}. */
 const aliases = JSON.parse(Environment.tenantAliases || '{}') as Partial<Record<string, string>>
 
-const defaultKey = Environment.brand.charAt(0).toLowerCase() + Environment.brand.slice(1)
-
-export const defaultTenantEntry = tenantTable.find(({ key }) => key === defaultKey) ?? tenantTable[0]!
+export const defaultTenantEntry = findTenantOfBrand(Environment.brand) ?? tenantTable[0]!
 
 const tenantAliasForId = (id: number | string) => aliases[findTenant(Number(id))?.key ?? '']
 

@@ -45,6 +45,10 @@ export const tenantTable: TenantRow[] = [
 
 export const findTenant = (id: number) => tenantTable.find((tenant) => tenant.id === id)
 
+/** The tenant that new users of a brand's build meet. */
+export const findTenantOfBrand = (brand: string) =>
+  tenantTable.find(({ key }) => key === brand.charAt(0).toLowerCase() + brand.slice(1))
+
 /** A tenant id held as text matches nothing and gets the general theme: callers convert it first. */
 export const getThemeName = (id: number): ThemeName => findTenant(id)?.theme ?? 'general'
 
