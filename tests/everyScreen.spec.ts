@@ -197,3 +197,18 @@ test('a word that is wider than the phone wraps, wherever it comes from', async 
     expect(await cutTexts(page), path).toEqual([])
   }
 })
+
+for (const width of [412, 1280])
+  test(`a page of ${width} pixels is printed to its end`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 800 })
+    await signIn(page, 'candidate')
+    await page.goto('/#/recommended-jobs')
+    await expect(page.getByRole('button', { name: 'Load more' })).toBeVisible()
+    await page.emulateMedia({ media: 'print' })
+    const cut = () =>
+      page.getByRole('main').evaluate((main) => {
+        const frames = [main, main.parentElement!]
+        return frames.map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight)
+      })
+    await expect.poll(cut).toEqual([0, 0])
+  })

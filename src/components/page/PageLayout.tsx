@@ -26,6 +26,8 @@ const page = {
   overflow: { md: 'auto' },
   scrollPaddingTop: { md: headerHeight.static },
   [lowWindow]: { overflow: 'auto', scrollPaddingTop: 0 },
+  // Paper doesn't scroll.
+  '@media print': { height: 'auto', overflow: 'visible' },
   background: { md: `url("${imagesBasePath}/home/desktop-bg-arrows.png") center / 100% 100% no-repeat` },
 }
 
@@ -35,6 +37,7 @@ const content = {
   overflow: { xs: 'auto', md: 'visible' },
   display: { md: 'grid' },
   [lowWindow]: { flex: '1 0 auto', overflow: 'visible' },
+  '@media print': { flex: 'none', overflow: 'visible' },
 }
 
 /** The frame of every screen. On a phone the content scrolls between header and footer, in a low window all of it. */
