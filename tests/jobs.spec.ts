@@ -190,6 +190,16 @@ test('what is chosen right after a reset of the filter counts, and an alert’s 
   await expect(found(page)).toHaveText('Jobs found (1)')
 })
 
+test('a job says when it was posted, however the backend writes that', async ({ page, backend }) => {
+  backend.facts.jobs.find(({ title }) => title === 'Electrician')!.postedDate = '03/05/2024 16:30'
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await search(page, 'Electrician')
+  await expect(card(page, 'Electrician')).toContainText('Posted Mar 5, 2024')
+  await page.getByRole('button', { name: /^Electrician/ }).click()
+  await expect(page.getByText('Posted: Mar 5, 2024')).toBeVisible()
+})
+
 test('a search that fails can be tried again', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/#/search')

@@ -526,7 +526,7 @@ test('a phone number of another country keeps its calling code, whatever country
   const phone = page.getByLabel('Phone number')
   await page.getByLabel('Street').fill('7 Harbour Road')
   await press(page, 'Done')
-  await expect.poll(() => profile).toMatchObject({ street: '7 Harbour Road', phone: '+47 41 55 01 42' })
+  await expect.poll(() => profile).toMatchObject({ street: '7 Harbour Road', phone: '+4741550142' })
 
   await phone.fill('+48 512 345 678')
   await pickCountry(page, 'Poland')

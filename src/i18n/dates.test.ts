@@ -93,6 +93,31 @@ describe.each([
   })
 })
 
+const zones = [
+  'Pacific/Honolulu',
+  'America/Los_Angeles',
+  'America/Toronto',
+  'UTC',
+  'Europe/Warsaw',
+  'Asia/Kolkata',
+  'Pacific/Auckland',
+]
+
+test.each([
+  // Each midnight in the order of the zones.
+  { day: '1990-01-15', midnights: ['15T10', '15T08', '15T05', '15T00', '14T23', '14T18:30', '14T11'] },
+  // Midnight of Auckland's winter is noon in UTC, which is the day's own.
+  { day: '1990-07-15', midnights: ['15T10', '15T07', '15T04', '15T00', '14T22', '14T18:30'] },
+])('$day is the same day for every reader, wherever it was chosen', ({ day, midnights }) => {
+  const stored = midnights.map((time) => `${day.slice(0, 8)}${time.padEnd(8, ':00')}:00.000Z`)
+  const dates = [day, `${day}T00:00:00`, `${day}T00:00:00+02:00`, `${day}T12:00:00.000Z`, `${day}T12:00:00+00:00`]
+  for (const zone of zones) {
+    process.env.TZ = zone
+    const read = [...stored, ...dates].map((text) => [text, readDay(text)?.format('YYYY-MM-DD HH:mm')])
+    expect(read, zone).toEqual([...stored, ...dates].map((text) => [text, `${day} 00:00`]))
+  }
+})
+
 test('dates are sent with English names, shown with those of the language, and read in both', () => {
   const featureConfigLanguages = [
     { code: 'en-US', dateFormat: 'MMM D, YYYY' },

@@ -59,13 +59,22 @@ export const parseDay = (text: string, pattern: string, names = dayjs.locale()) 
 export const calendarDay = (text?: string | null) =>
   dayjs(text?.replace(/T00:00[:0.]*(Z|[+-][\d:]+)$/, '') || null).startOf('day')
 
-/** The same for the profile and for jobs, where a day can also be written as the user does, or by `writeDay`. */
+/**
+ * The date for which a day was stored, whoever reads it. One with a zone was midnight where it was chosen: thirteen hours
+ * later that date has come in UTC and hasn't ended, from Honolulu to Auckland's summer. Noon in UTC is from `writeDay`.
+ */
+const storedDate = (text: string) => {
+  const isMoment = /T.*(Z|[+-][\d:]+)$/.test(text) && !/T12:00[:0.]*(Z|\+00:?00)$/.test(text)
+  return (isMoment ? dayjs(text).add(13, 'hours').toJSON() : text)?.slice(0, 10)
+}
+
+/** A day of the profile, which can also be written as the user does. */
 export const readDay = (text?: string | null) => {
-  const isIso = /^\d{4}-\d{2}-\d{2}/.test(text ?? '')
+  const written = text ?? ''
   // Strictly: a text in another pattern would pass for some other day.
-  const read = (names: string) => knownPatterns().map((pattern) => parseDay(text ?? '', pattern, names))
-  const readings = isIso
-    ? [calendarDay(text?.replace(/T12:00[:0.]*(Z|\+00:?00)$/, ''))]
+  const read = (names: string) => knownPatterns().map((pattern) => parseDay(written, pattern, names))
+  const readings = /^\d{4}-\d{2}-\d{2}/.test(written)
+    ? [calendarDay(storedDate(written))]
     : [...read('en'), ...read(dayjs.locale())]
   return readings.find((day) => day.isValid())?.locale(dayjs.locale()) ?? null
 }

@@ -1,7 +1,16 @@
+import { createRef } from 'react'
 import { expect, test } from 'vitest'
 import { cdp, userEvent } from 'vitest/browser'
+import type { FormRecord, FormValues } from '#/components/forms/fieldDescription.ts'
 import { FormBuilder } from '#/components/forms/FormBuilder.tsx'
-import { digitsField, nameField, newNameField, phoneField, postCodeField } from '#/components/forms/masks.ts'
+import {
+  digitsField,
+  nameField,
+  newNameField,
+  phoneField,
+  postCodeField,
+  withoutMasks,
+} from '#/components/forms/masks.ts'
 import { renderInApp } from '../../../tests/helpers/renderInApp.tsx'
 
 const phone = phoneField('^(\\d{3})(\\d{3})(\\d{4})$')
@@ -32,6 +41,54 @@ test.each([
   await expect.element(input).toHaveValue(shown)
   await input.fill(typed)
   await expect.element(input).toHaveValue(shown)
+})
+
+const onlyDigits = { type: 'matches', params: [String.raw`^[\d-]+$`, 'No number'] }
+
+test.each([
+  { typed: '512 345 678', beside: ['PL +48'], shown: '512-345-678', sent: '512345678' },
+  { typed: '+48 512 345 678', beside: ['PL +48'], shown: '512-345-678', sent: '512345678' },
+  { typed: '0048 512 345 678', beside: ['PL +48'], shown: '512-345-678', sent: '512345678' },
+  { typed: '+380 67 123 45 67', beside: ['PL +48'], shown: '+380671234567', sent: '+380671234567' },
+  { typed: '00380 67 123 45 67', beside: ['PL +48'], shown: '+380671234567', sent: '+380671234567' },
+  { typed: '+380 67 123 45 67', beside: [''], shown: '+380671234567', sent: '+380671234567' },
+  // The country is chosen afterwards, and another one again.
+  { typed: '+48 512 345 678', beside: ['CA +1', 'PL +48'], shown: '512-345-678', sent: '512345678' },
+  { typed: '0048 512 345 678', beside: ['CA +1', 'PL +48', 'CA +1'], shown: '+48512345678', sent: '+48512345678' },
+  { typed: '512 345 678', beside: ['CA +1', 'PL +48'], shown: '512-345-678', sent: '512345678' },
+  // Countries that share a calling code.
+  { typed: '+1 416 555 0142', beside: ['US +1'], shown: '416-555-0142', sent: '4165550142' },
+  { typed: '+7 701 234 56 78', beside: ['PL +48', 'RU +7', 'KZ +7'], shown: '701-234-5678', sent: '7012345678' },
+  { typed: '+44 1534 555 014', beside: ['JE +44', 'GB +44'], shown: '153-455-5014', sent: '1534555014' },
+  // The 0 before a number is for callers at home.
+  { typed: '020 7946 0958', beside: ['GB +44'], shown: '020-794-60958', sent: '02079460958' },
+  { typed: '+44 (0)20 7946 0958', beside: ['PL +48'], shown: '+442079460958', sent: '+442079460958' },
+  { typed: '+44 (0)20 7946 0958', beside: ['PL +48', 'GB +44'], shown: '207-946-0958', sent: '2079460958' },
+])('$typed beside $beside is sent as $sent', async ({ typed, beside, shown, sent }) => {
+  const form = createRef<FormRecord<FormValues>>()
+  const formBeside = (country: string, start: FormValues) => {
+    const field = phoneField(String.raw`^(\d{3})(\d{3})(\d{3,5})$`, country)
+    const fields = [{ name: 'phone', label: 'Phone', validationType: 'string', validations: [onlyDigits], ...field }]
+    return <FormBuilder formKey={start.phone as string} fields={fields} initialValues={start} innerRef={form} />
+  }
+  const [first, ...others] = beside as [string, ...string[]]
+  const [typedIn, stored] = ['', typed].map((phone) => ({ callingCode: first, phone }))
+  const saved = { callingCode: beside.at(-1), phone: sent }
+
+  const screen = await renderInApp(formBeside(first, typedIn!))
+  const input = screen.getByLabelText('Phone')
+  await input.fill(typed)
+  for (const start of [typedIn!, stored!, saved]) {
+    await screen.rerender(formBeside(start.callingCode!, start))
+    for (const country of start === saved ? [] : others) {
+      form.current!.setFieldValue('callingCode', country)
+      await screen.rerender(formBeside(country, start))
+    }
+    form.current!.setFieldTouched('phone', true)
+    await expect.element(input).toHaveValue(shown)
+    await expect.element(input).toHaveAttribute('aria-invalid', String(shown.startsWith('+')))
+    expect(withoutMasks(form.current!.values).phone).toBe(sent)
+  }
 })
 
 test('every character can be deleted, and the caret stays where it is', async () => {

@@ -59,16 +59,22 @@ export const keepCaret = (input: HTMLInputElement, text: string, before: number,
 /** Letters and digits alone. */
 export const withoutSeparators = (text: string) => text.replace(specialCharactersPattern, '')
 
-/** The calling code stands in a field of its own, such as "CA +1". That of another country belongs to the number. */
-const withoutCallingCode = (phone: string, { callingCode, callingCodeCountryId }: FormValues) => {
+/**
+ * A phone number without separators. The calling code stands in a field of its own, such as "CA +1"; that of another country
+ * belongs to the number.
+ */
+const barePhone = (text: string, { callingCode, callingCodeCountryId }: FormValues) => {
   const [, code] = /\+(\d+)/.exec(String(callingCode ?? callingCodeCountryId)) ?? []
-  return code ? phone.replace(new RegExp(String.raw`^\W*\+\W*${code}`), '') : phone
+  const phone = text
+    // "+44 (0)20 …": the 0 is for callers without the code.
+    .replace(/(\d\W*)\(0\)/, '$1')
+    .replace(/[^a-z\d+]/gi, '')
+    .replace(/^00/, '+')
+    .replace(/(?!^)\+/g, '')
+  return code ? phone.replace(new RegExp(String.raw`^\+${code}`), '') : phone
 }
 
-const cleanPhone = (text: string, form: FormValues) => {
-  const phone = withoutCallingCode(text, form)
-  return (/^\D*\+/.test(phone) ? '+' : '') + phone.replace(/\D/g, '')
-}
+const cleanPhone = (text: string, form: FormValues) => barePhone(text.replace(/[a-z]/gi, ''), form)
 
 const phoneGroups = '$1-$2-$3'
 
@@ -78,7 +84,7 @@ export const formatPhone = (phone: string, phoneFormat?: string) =>
 
 /** The same beside a calling code, for a number that comes from elsewhere or whose country was chosen after it. */
 export const formatPhoneIn = (form: FormValues, phone: string, phoneFormat?: string) =>
-  formatPhone(withoutCallingCode(phone.replace(/[^a-z\d+]/gi, ''), form), phoneFormat)
+  formatPhone(barePhone(phone, form), phoneFormat)
 
 /** The calling code of the chosen country stands beside it; should another be chosen, it is the number's again. */
 export const phoneField = (phoneFormat?: string, callingCode?: unknown) => ({
@@ -110,9 +116,12 @@ export const newNameField = (): Partial<FormFieldDescription> => ({
   },
 })
 
-/** A copy whose phone number and post code are as the backend takes them: letters and digits alone. */
+/**
+ * A copy whose phone number and post code are as the backend takes them: letters and digits alone, but for the "+" of a
+ * number with a calling code of its own.
+ */
 export const withoutMasks = (values: FormValues): FormValues => ({
   ...values,
-  ...(values.phone ? { phone: withoutSeparators(formatPhoneIn(values, values.phone as string)) } : {}),
+  ...(values.phone ? { phone: barePhone(values.phone as string, values) } : {}),
   ...(values.postCode ? { postCode: withoutSeparators(values.postCode as string).toUpperCase() } : {}),
 })

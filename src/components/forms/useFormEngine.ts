@@ -19,7 +19,13 @@ export const useFormEngine = (options: FormEngineOptions, kept?: FormEngine) => 
   useEffect(() => engine.close, [engine])
 
   const rules = JSON.stringify(
-    fields.map(({ name, validationType, validations }) => [name, validationType, validations]),
+    fields.map(({ name, validationType, validations, textOf }) => [
+      name,
+      validationType,
+      validations,
+      // A text is judged as it shows, which can change without its value.
+      textOf?.(engine.state.get().values[name]),
+    ]),
   )
   // The messages are in the language of the last judgement.
   const { t } = useTranslation('validation')

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { useSalaryText } from '#/features/jobs/salary.ts'
-import { formatDate, readDay } from '#/i18n/dates.ts'
+import { formatDate } from '#/i18n/dates.ts'
 import { ContractType, WorkingHours } from '#/lib/enumerations.ts'
 import type { JobDescription } from '#/lib/records/job.ts'
 
@@ -44,7 +44,7 @@ export function JobFacts({ job, config, hasBoldLabels, prefersContract }: JobFac
     ['location', job.location],
     ['referenceId', job.referenceId, config.showReferenceID],
     ['contract', (prefersContract && job.contract) || (contract && t(`contractType.${contract}`))],
-    ['postedDate', formatDate(readDay(job.postedDate)), config.showPostedDate],
+    ['postedDate', formatDate(job.postedDate), config.showPostedDate],
     ['category', job.category, config.showCategory],
     ['subcategory', job.subcategory, config.showSubcategory],
     ['estimatedStartDate', job.startDate, config.showStartDate],

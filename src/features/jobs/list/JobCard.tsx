@@ -7,7 +7,7 @@ import { PageLocators } from '#/components/pageLocators.ts'
 import { actionName } from '#/components/text/actionName.ts'
 import { JobCardFrame } from '#/features/jobs/list/JobCardFrame.tsx'
 import { useSalaryText } from '#/features/jobs/salary.ts'
-import { formatRelativeDate, readDay } from '#/i18n/dates.ts'
+import { formatRelativeDate } from '#/i18n/dates.ts'
 import { ContractType } from '#/lib/enumerations.ts'
 import type { Job } from '#/lib/records/job.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
@@ -64,13 +64,7 @@ export const JobCard = memo(function JobCard({ job, isFavorite, clickHandler, fa
       location={location}
       posted={
         postedDate &&
-        formatRelativeDate(
-          readDay(postedDate),
-          dateKey('addedDateLabel'),
-          dateKey('todayLabel'),
-          t,
-          dateKey('yesterdayLabel'),
-        )
+        formatRelativeDate(postedDate, dateKey('addedDateLabel'), dateKey('todayLabel'), t, dateKey('yesterdayLabel'))
       }
     >
       {favClickHandler && (

@@ -43,8 +43,8 @@ test('an unchanged form sends the profile as it was', () => {
 
 test.each([
   { stored: '+1 (416) 555-0142', country: 'c1', sent: '4165550142' },
-  { stored: '+1 (416) 555-0142', country: 'c1', chosen: 'c2', sent: '+1 (416) 555-0142' },
-  { stored: '+47 41 55 01 42', country: 'c1', sent: '+47 41 55 01 42' },
+  { stored: '+1 (416) 555-0142', country: 'c1', chosen: 'c2', sent: '+14165550142' },
+  { stored: '+47 41 55 01 42', country: 'c1', sent: '+4741550142' },
   { stored: '+47 41 55 01 42', country: 'c1', chosen: 'c2', sent: '41550142' },
   { stored: '+47 41 55 01 42', country: 'c2', sent: '41550142' },
 ])('a stored phone stays the same number: %o', ({ stored, country, chosen = country, sent }) => {

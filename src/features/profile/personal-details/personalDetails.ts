@@ -54,15 +54,11 @@ export const toRequest = (
   submitEmptyFields?: boolean,
 ): FormValues => {
   const { countryId, callingCodeCountryId: _, dateOfBirth, ...others } = withoutMasks(values)
-  const known = formatPhoneIn(values, profile.phone ?? '')
-  // A number of another country's that nobody has touched would become somebody else's without its calling code.
-  const isKept = known.startsWith('+') && known === formatPhoneIn(values, String(values.phone))
   const isSent = (value: unknown) => value !== null && value !== undefined && (value !== '' || submitEmptyFields)
   const country = countries.find(({ name }) => name === countryId)
   return {
     ...pick(profile, ofOthers),
     ...Object.fromEntries(Object.entries(others).filter(([, value]) => isSent(value))),
-    ...(isKept && { phone: profile.phone }),
     ...(dateOfBirth ? { dateOfBirth: writeDay(dayjs(dateOfBirth as Dayjs | string), profile.dateOfBirth) } : {}),
     ...(country && { countryId: country.id, callingCodeCountryId: country.id }),
   }
