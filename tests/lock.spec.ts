@@ -5,11 +5,13 @@ import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { keepOnPhone, onPhone, signInAs, strongFinger } from './helpers/phone.ts'
 import {
+  answer,
   breakDown,
   fillNewPassword,
   goBack,
   holdBack,
   openMenu,
+  press,
   proceed,
   route,
   signInButton,
@@ -74,6 +76,23 @@ test('who signs in after the idle lock of somebody else gets none of their messa
   // The old one takes its time to end.
   await phone.answer('FirebaseMessaging', 'getToken', { token: 'push-2' })
   await expect.poll(() => registered('u1')).toEqual(['push-2'])
+})
+
+test('after a sign-out the next user’s messages come at once, without another push token', async ({
+  page,
+  backend,
+}) => {
+  const phone = await onPhone(page, 'android')
+  const registrations = () => backend.callsTo(/^POST .*\/notifications\/token/).map(({ path }) => path.split('/')[3])
+  await signInAs(page, 'associate')
+  await expect.poll(registrations).toEqual(['u2'])
+  await openMenu(page)
+  await press(page, 'Sign out')
+  await answer(page, 'Yes')
+  await expect(signInButton(page)).toBeVisible()
+  await signInByForm(page, 'candidate')
+  await expect.poll(registrations).toEqual(['u2', 'u1'])
+  expect(await phone.callsTo('FirebaseMessaging.deleteToken'), 'by the sign-out').toHaveLength(1)
 })
 
 test('whoever signs in after all, while they are being made a guest, stays at the form', async ({ page }) => {

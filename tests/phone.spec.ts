@@ -11,6 +11,7 @@ import {
   proceed,
   route,
   signInButton,
+  signInByForm,
   stored,
 } from './helpers/steps.ts'
 
@@ -73,6 +74,26 @@ test('a new enrolment counts once the backend has it, and until then no finger d
   await mend()
   await proceed(page)
   await expect.poll(async () => (await stored(page)).touchIdEnabled).toBe('true')
+})
+
+test('after a session that has ended by itself the finger still opens its user’s next one', async ({ page }) => {
+  test.slow()
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'associate')
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const greeting = page.getByRole('heading', { name: /Alex/ })
+  await expect(greeting).toBeVisible()
+  const json = { errorName: 'AuthAzureIdpPayloadVerificationError', frameworkError: 'JwtTokenExpiredError' }
+  await page.route(/\/user\/u2\//, (request) => request.fulfill({ status: 401, json }), { times: 1 })
+  await page.evaluate(() => (location.hash = '/job'))
+  await expect(signInButton(page)).toBeVisible()
+  await signInByForm(page, 'Associate')
+  await expect(greeting).toBeVisible()
+  await page.evaluate(() => (location.hash = '/'))
+  const enrolled = { keyName: 'com.halvex.lumo4/associate@example.com', token: 'enrolled-1' }
+  await expect.poll(() => phone.callsTo('BiometricKey.decrypt')).toMatchObject([enrolled])
+  await expect(greeting).toBeVisible()
 })
 
 test('iPhone: a changed face opens nothing, and no prompt asks for it', async ({ page, backend }) => {

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
+import { onPhone } from './helpers/phone.ts'
 import {
   answer,
   confirmPassword,
@@ -167,6 +168,27 @@ test('whoever has set a new password finds a fresh sign-in form with their addre
   await expect(page.getByLabel('Email address')).toHaveValue('candidate@example.com')
   await expect(refusal).toBeHidden()
 })
+
+for (const { where, open } of [
+  { where: 'a mail app’s own browser', open: (page: Page, link: string) => page.goto(link) },
+  {
+    where: 'an app that has just been installed',
+    open: async (page: Page, link: string) => {
+      const phone = await onPhone(page, 'android')
+      await page.goto('/')
+      await expect(page.getByRole('heading', { name: 'Where do you want to work?' })).toBeVisible()
+      await phone.emit('App.appUrlOpen', { url: `https://app.example.com${link}` })
+    },
+  },
+])
+  test(`in ${where} the link of a mail opens in the country whose mail it is`, async ({ page, backend }) => {
+    await open(page, '/password/reset#tenantId=174&code=u1')
+    await fillNewPassword(page, 'Fresh-start-1')
+    await press(page, 'Save password')
+    await expect(page.getByLabel('Email address'), 'the form of that country').toBeVisible()
+    const [reset] = backend.callsTo(/reset-password/)
+    expect(reset!.headers['x-tenantid']).toBe('174')
+  })
 
 for (const path of ['reset?tenantId=100', 'force-update'])
   test(`whoever opens ${path} without what it needs is told on the start page`, async ({ page }) => {

@@ -24,6 +24,16 @@ test('the first start offers the countries; a choice restarts the app in that br
   expect(backend.callsTo(/^GET i18n/), 'the texts are on the phone').toHaveLength(texts)
 })
 
+test('a country that is chosen in one tab is that of every tab', async ({ page, context }) => {
+  await chooseTenant(page)
+  await page.goto('/#/login')
+  await expect(brand(page, 100)).toContainText(/\w/)
+  const other = await context.newPage()
+  await other.goto('/#/account-settings/change-country-region')
+  await other.getByRole('link', { name: 'United States' }).click()
+  for (const tab of [other, page]) await expect(brand(tab, 101)).toContainText(/\w/)
+})
+
 test('a signed-in user confirms a change of country, which signs them out', async ({ page, backend }) => {
   await signIn(page, 'candidate')
   await page.goto('/#/account-settings/change-country-region')

@@ -1,12 +1,16 @@
 import { whenBack } from '#/auth/providerVisit.ts'
 import { closeBrowsers } from '#/phone/inAppBrowser.ts'
 import type { PushMessage } from '#/phone/push.ts'
+import { getSelectedTenantId } from '#/store/storage.ts'
+import { tenantOfLink } from '#/tenant/resolvedTenant.ts'
 
 /** An address from outside only ever becomes a route of the app, never a page that is loaded. */
 const showRoute = (route: string) =>
   whenBack(() => {
     void closeBrowsers({ sparesInput: true })
     window.location.hash = route
+    // A start takes it for the choice.
+    if (!getSelectedTenantId() && tenantOfLink(route)) window.location.reload()
   })
 
 export const openMessage = ({ messageType, tap, goTo }: PushMessage) => {

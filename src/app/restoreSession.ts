@@ -80,8 +80,14 @@ export const bringUserBack = async () => {
   if (session?.userProfile.preferredLanguage) await changeLanguage(i18next, session.userProfile.preferredLanguage)
 }
 
-/** In a browser, whoever signs in or out does so in every tab: none goes on showing the former user. */
+/**
+ * In a browser, whoever signs in or out, or chooses another country, does so in every tab: none goes on showing the former
+ * user, or asking the former country's backend.
+ */
 export const followOtherTabs = ({ key, newValue }: StorageEvent) => {
+  // The last of what a choice writes.
+  if (key === 'selectedTenantId' && newValue && Number(newValue) !== store.getState().tenant.tenantId)
+    return reloadApp()
   // Also that of a user who is still being asked for.
   const own = getIdToken()?.sub
   const token = key === 'idToken' ? parseJson<StoredToken>(newValue) : undefined

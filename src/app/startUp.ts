@@ -42,7 +42,7 @@ export const startUp = async () => {
   try {
     // Before the tenant is stored: tokens without one are left over from an installation that is gone.
     const tokens = loadTokens().catch(logged('Reading the stored session failed'))
-    const current = resolveTenant()
+    const current = resolveTenant(window.location.hash)
     wearBrand(current)
     tellOfDeletedAccount()
     showKeptToast()

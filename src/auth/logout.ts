@@ -39,7 +39,10 @@ export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> =
   const token = await orNothing(getPushToken())
   if (token) {
     removeStored('pushNotificationToken')
-    if (tenantId && userId) await apiService.unregisterPushNotificationToken(tenantId, userId, token)
+    if (tenantId && userId) {
+      await apiService.unregisterPushNotificationToken(tenantId, userId, token)
+      removeStored('pushTokenOwner')
+    }
   }
   await endSession(tenantId)
   await Promise.all([orNothing(unregisterPush()), orNothing(setBadge(0))])

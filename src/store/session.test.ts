@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { stubStorage } from '../../tests/helpers/storage.ts'
-import { enterAs, sessionOf } from '../../tests/helpers/session.ts'
+import { enterAs, sessionOf, tokenOf } from '../../tests/helpers/session.ts'
 
 stubStorage()
 stubStorage('sessionStorage')
@@ -11,8 +11,9 @@ const { auth } = await import('#/store/slices/auth.ts')
 const { store } = await import('#/store/store.ts')
 const { visitStates } = await import('#/store/visits.ts')
 const { keepForNextStart } = await import('#/store/toasts.ts')
-const { getRefreshTokenState, setRefreshTokenState } = await import('#/store/tokens.ts')
-const { isTouchIdEnabled, readText, setStoredEmailAddress, setTouchIdEnabled } = await import('#/store/storage.ts')
+const { clearTokens, getRefreshTokenState, loadTokens, setRefreshTokenState } = await import('#/store/tokens.ts')
+const { isTouchIdEnabled, readText, setStoredTenantId, setTouchIdEnabled, writeText } =
+  await import('#/store/storage.ts')
 
 test('a half-written form is for nobody else', async () => {
   const isKeptAfter = async (change: () => unknown) => {
@@ -38,20 +39,39 @@ test('what one user has to hear at the next start is told to nobody else', async
   expect(await isKeptAfter(closeSession)).toBe(false)
 })
 
-test('a finger that was enrolled for one user opens nobody else’s session', async () => {
-  const isEnrolledAfter = async (change: () => unknown) => {
+test.each([
+  ['signs in anew', () => undefined],
+  ['comes after an outage', () => closeSession({ token: 'rest' })],
+  ['comes after a session that has ended by itself', () => closeSession({ token: 'forgetWithRefreshToken' })],
+])('the finger of one user opens nobody else’s session: who %s', async (_name, leave) => {
+  const isEnrolledFor = async (next: string) => {
     await enterAs('u1')
-    setStoredEmailAddress('u1@example.com')
     setTouchIdEnabled(true)
-    await change()
+    await leave()
+    await enterAs(next)
     return isTouchIdEnabled()
   }
-  expect(await isEnrolledAfter(() => setStoredEmailAddress('u1@example.com'))).toBe(true)
-  expect(await isEnrolledAfter(() => setStoredEmailAddress('u2@example.com'))).toBe(false)
-  expect(await isEnrolledAfter(() => enterAs('u2')), 'whose address the provider knows').toBe(false)
-  const outage = () => closeSession({ token: 'rest' })
-  expect(await isEnrolledAfter(() => outage().then(() => enterAs('u1')))).toBe(true)
-  expect(await isEnrolledAfter(() => outage().then(() => enterAs('u2')))).toBe(false)
+  expect(await isEnrolledFor('u1')).toBe(true)
+  expect(await isEnrolledFor('u2')).toBe(false)
+})
+
+test.each([
+  ['who is still in', () => phone.readSecure.mockResolvedValueOnce(JSON.stringify(tokenOf('u1')))],
+  ['whom the update has signed out', () => writeText('pushTokenOwner', 'u1')],
+])('a finger enrolled before its user was kept with it stays that of the one %s', async (_name, remember) => {
+  const isEnrolledFor = async (next: string) => {
+    localStorage.clear()
+    await clearTokens()
+    setStoredTenantId(100)
+    setTouchIdEnabled(true)
+    remember()
+    await loadTokens()
+    await closeSession()
+    await enterAs(next)
+    return isTouchIdEnabled()
+  }
+  expect(await isEnrolledFor('u1')).toBe(true)
+  expect(await isEnrolledFor('u2')).toBe(false)
 })
 
 test('a browser, which knows no finger, keeps nothing by which the next one who sits there gets in', async () => {

@@ -10,6 +10,7 @@ export type StorageKey =
   | 'role'
   | 'emailAddress'
   | 'touchIdEnabled'
+  | 'touchIdOwner'
   | 'hasEnrolledBiometrics'
   | 'pushNotificationToken'
   | 'pushTokenOwner'
@@ -56,11 +57,7 @@ export const setStoredTenantAlias = (alias: string) => writeText('tenantAlias', 
 export const getSelectedTenantId = () => readText('selectedTenantId')
 export const setSelectedTenantId = (tenantId: string | number) => writeText('selectedTenantId', String(tenantId))
 export const getStoredEmailAddress = () => readText('emailAddress')
-/** The finger or face that was enrolled for another address opens nothing here. */
-export const setStoredEmailAddress = (address: string) => {
-  if (![undefined, address].includes(getStoredEmailAddress())) removeStored('touchIdEnabled')
-  writeText('emailAddress', address)
-}
+export const setStoredEmailAddress = (address: string) => writeText('emailAddress', address)
 export const isTouchIdEnabled = () => readText('touchIdEnabled') === 'true'
 /** The user has decided either way. */
 export const hasTouchIdPreference = () => Boolean(readText('touchIdEnabled'))

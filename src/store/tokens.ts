@@ -1,7 +1,7 @@
 import { parseJson } from '#/lib/json.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { readSecure, removeSecure, writeSecure } from '#/phone/secureStorage.ts'
-import { getStoredTenantId, removeStored } from '#/store/storage.ts'
+import { getStoredTenantId, readText, removeStored, writeText } from '#/store/storage.ts'
 
 const logged = (error: unknown) => console.error('The secure storage failed', error)
 
@@ -53,8 +53,9 @@ const refreshTokenState = secureRecord<RefreshTokenState>('refreshTokenState')
 
 export const getIdToken = idToken.get
 export const setIdToken = (token: StoredToken) => {
-  // The finger or face that opened the former user's session.
-  if (![undefined, token.sub].includes(idToken.getKept()?.sub)) removeStored('touchIdEnabled')
+  // The finger or face of another user opens nothing here, however their session has ended.
+  if (readText('touchIdOwner') !== token.sub) removeStored('touchIdEnabled')
+  writeText('touchIdOwner', token.sub)
   idToken.set(token)
 }
 export const letIdTokenRest = () => idToken.setResting(true)
@@ -79,6 +80,9 @@ export const clearTokens = () => Promise.all([clearIdToken(), clearRefreshTokenS
  */
 export const loadTokens = async () => {
   await (getStoredTenantId() ? Promise.all([idToken.load(), refreshTokenState.load()]) : clearTokens())
+  // An earlier version kept the switch without its user, and signed them out before it made room for this one.
+  const owner = readText('touchIdOwner') ?? idToken.getKept()?.sub ?? readText('pushTokenOwner')
+  if (owner) writeText('touchIdOwner', owner)
 }
 
 /** Forgets everything that the app has stored, the tokens included. */

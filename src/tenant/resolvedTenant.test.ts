@@ -33,9 +33,22 @@ it.each([
     storage: { tenantId: '500', tenantAlias: 'from the backend', selectedTenantId: '500' },
     expected: { tenantId: 500, tenantAlias: 'from the backend', tenantName: '', isDefault: false },
   },
-])('resolves the tenant of $start', ({ storage, expected }) => {
+  {
+    start: 'a mail’s link, where none was chosen',
+    storage: { tenantId: '100', selectedTenantId: '' },
+    route: '#/password/reset?tenantId=117&code=a==',
+    expected: { tenantId: 117, tenantAlias: 'alias of 117', tenantName: 'borund', isDefault: false },
+  },
+  {
+    start: 'a mail’s link, where another one was chosen',
+    storage: { tenantId: '100', selectedTenantId: '100' },
+    route: '#/password/reset?tenantId=117&code=a==',
+    expected: { ...ofBuild, isDefault: false },
+  },
+  { start: 'a link that names none of the tenants', storage: {}, route: '#/?tenantId=117/user', expected: ofBuild },
+])('resolves the tenant of $start', ({ storage, route = '#/', expected }) => {
   for (const [key, value] of Object.entries(storage)) stored.set(key, value)
-  expect(resolveTenant()).toEqual(expected)
+  expect(resolveTenant(route)).toEqual(expected)
 })
 
 it('gives a tenant without a brand of its own the general one', () => {

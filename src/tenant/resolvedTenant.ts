@@ -1,3 +1,4 @@
+import { readParameters } from '#/lib/addresses.ts'
 import { Environment } from '#/lib/environment.ts'
 import { getSelectedTenantId, getStoredTenantAlias } from '#/store/storage.ts'
 import { findTenant, findTenantOfBrand, tenantTable } from '#/tenant/tenantTable.ts'
@@ -18,9 +19,16 @@ export const defaultTenantEntry = findTenantOfBrand(Environment.brand) ?? tenant
 
 const tenantAliasForId = (id: number | string) => aliases[findTenant(Number(id))?.key ?? '']
 
-/** An earlier choice wins, also one that the table doesn't know: otherwise the picker would return for ever. */
-export const resolveTenant = (): ResolvedTenant => {
-  const chosen = getSelectedTenantId()
+/** The tenant that a mail's link names in the page's route. */
+export const tenantOfLink = (route: string) =>
+  findTenant(Number(readParameters(`?${route.split('?')[1] ?? ''}`).tenantId))?.id
+
+/**
+ * An earlier choice wins, also one that the table doesn't know: otherwise the picker would return for ever. Where there is
+ * none, whoever comes by the link of a mail has chosen the country whose mail it is.
+ */
+export const resolveTenant = (route: string): ResolvedTenant => {
+  const chosen = getSelectedTenantId() || tenantOfLink(route)
   const tenantId = chosen ? Number(chosen) : defaultTenantEntry.id
   return {
     tenantId,

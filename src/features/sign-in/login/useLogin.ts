@@ -16,7 +16,7 @@ import { type ComponentMappingConfig, FeatureName } from '#/lib/records/featureC
 import { useFeatureConfig } from '#/store/featureConfig.ts'
 import { closedGate } from '#/store/gate.ts'
 import { shared } from '#/store/slices/shared.ts'
-import { setStoredEmailAddress } from '#/store/storage.ts'
+import { getStoredEmailAddress, isTouchIdEnabled, setStoredEmailAddress } from '#/store/storage.ts'
 import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
 
 /** What other screens hand over. */
@@ -62,7 +62,8 @@ export const useLogin = () => {
       const gate = closedGate(store.getState())
       if (gate) return { path: gate, replace: true, state: { password } }
       if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
-      setStoredEmailAddress(emailAddress)
+      // The phone finds the key of an enrolled finger by the address as it was written then.
+      if (!isTouchIdEnabled() || !getStoredEmailAddress()) setStoredEmailAddress(emailAddress)
       track(AnalyticsAction.validationOk)
       await loadFeatureConfigurations(user.tenantId, user.id).catch(() => undefined)
       return wayOn()
