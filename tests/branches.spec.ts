@@ -31,10 +31,13 @@ test('shows the branches around, the hours of one and the way there', async ({ p
   await expect(card(page)).toContainText('Monday to Friday08:00 - 17:00')
   await expect(choose(page)).toBeHidden()
   await expectLegible(page)
-  await card(page).getByRole('button').click()
-  await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
-  await goBack(page)
-  await expect(card(page)).toContainText('99 Bank Street')
+  // The browser's own button leads back from the way as the header's arrow does.
+  for (const back of [() => goBack(page), () => page.goBack()]) {
+    await card(page).getByRole('button').click()
+    await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
+    await back()
+    await expect(card(page)).toContainText('99 Bank Street')
+  }
   await goBack(page)
   await expect.poll(() => route(page)).toBe('/mega-menu')
   expect(backend.callsTo(/branch\?/)).toHaveLength(1)
