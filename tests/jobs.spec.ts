@@ -144,6 +144,18 @@ test('a chosen place is searched at once, and the form says what the jobs were s
   await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
 })
 
+test('a title that was typed but not searched is searched when its user comes back from a job', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await search(page)
+  await page.getByLabel('Job title or keyword').fill('nurse')
+  await cards(page).first().getByRole('button').first().click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(found(page)).toHaveText('Jobs found (1)')
+  await expect(card(page, 'Registered nurse')).toBeVisible()
+  await expect(page.getByLabel('Job title or keyword')).toHaveValue('nurse')
+})
+
 test('a filter that leaves nothing of another search can be taken off', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/#/search')
