@@ -323,8 +323,10 @@ for (const hasAlerts of [false, true])
   }) => {
     if (!hasAlerts) backend.facts.jobAlerts.length = 0
     await openAs(page, 'candidate', '/search')
-    await search(page, 'assistant')
     const create = page.getByRole('button', { name: /job alert/i })
+    // Before the alerts are known the button opens a new one.
+    if (hasAlerts) await expect(create).toBeVisible()
+    await search(page, 'assistant')
     await create.click()
     if (hasAlerts) {
       await expect(page.getByRole('link', { name: 'Office work' })).toBeVisible()
