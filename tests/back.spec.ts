@@ -224,6 +224,24 @@ const trips: Trip[] = [
     shows: ['Jobs', /^Good/],
   },
   {
+    name: 'an application that is sent, and taken back',
+    who: 'candidate',
+    from: ['/search', '/application/job-description/j4'],
+    go: async (page) => {
+      for (const shown of ['Job description', 'Application']) {
+        await expect(page.getByRole('heading', { level: 1, name: shown, exact: true })).toBeVisible()
+        await press(page, 'Apply for this job')
+      }
+      await press(page, 'My applications')
+      await page.getByRole('heading', { name: /^Welder/ }).click()
+      await press(page, 'Cancel this application')
+      await press(page, 'Yes')
+      await press(page, 'Cancel the application')
+      await expect(page.getByRole('heading', { name: 'has been cancelled' })).toBeVisible()
+    },
+    shows: ['Jobs', 'Job description', 'Search jobs', /^Good/],
+  },
+  {
     name: 'a new email address',
     who: 'candidate',
     from: ['/account', '/account-settings/change-email/provide-existing'],

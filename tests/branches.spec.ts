@@ -31,10 +31,13 @@ test('shows the branches around, the hours of one and the way there', async ({ p
   await expect(card(page)).toContainText('Monday to Friday08:00 - 17:00')
   await expect(choose(page)).toBeHidden()
   await expectLegible(page)
-  await card(page).getByRole('button').click()
-  await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
-  await goBack(page)
-  await expect(card(page)).toContainText('99 Bank Street')
+  // The browser's own button leads back from the way as the header's arrow does.
+  for (const back of [() => goBack(page), () => page.goBack()]) {
+    await card(page).getByRole('button').click()
+    await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
+    await back()
+    await expect(card(page)).toContainText('99 Bank Street')
+  }
   await goBack(page)
   await expect.poll(() => route(page)).toBe('/mega-menu')
   expect(backend.callsTo(/branch\?/)).toHaveLength(1)
@@ -70,6 +73,39 @@ test('an assignment leads to its place on the map, and on to the way there', asy
   await expect(page.getByRole('img', { name: 'Route' })).toBeHidden()
   await goBack(page)
   await expect.poll(() => route(page)).toBe('/home')
+})
+
+test('the way begins at the exact place of its user, and at the rough one only where nobody tells that', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const exact = [{ latitude: 45.4, longitude: -75.65 }]
+    navigator.geolocation.getCurrentPosition = (answer, refuse, options) => {
+      const coords = options?.enableHighAccuracy ? exact.pop() : { latitude: 45.42, longitude: -75.7 }
+      if (coords) answer({ coords } as GeolocationPosition)
+      else refuse?.({} as GeolocationPositionError)
+    }
+  })
+  await chooseTenant(page)
+  await page.goto('/#/branches')
+  await marker(page, 'Ottawa').click()
+  const origins = await page.evaluateHandle(() => {
+    const asked: unknown[] = []
+    google.maps.DirectionsService.prototype.route = async (request) => {
+      asked.push(request.origin)
+      return { request } as google.maps.DirectionsResult
+    }
+    return asked
+  })
+  for (const origin of [
+    { lat: 45.4, lng: -75.65 },
+    { lat: 45.42, lng: -75.7 },
+  ]) {
+    await card(page).getByRole('button').click()
+    await expect.poll(async () => (await origins.jsonValue()).at(-1)).toEqual(origin)
+    await expect(page.getByRole('img', { name: 'Route' })).toBeVisible()
+    await goBack(page)
+  }
 })
 
 test('without a map the branches are a list, also while nobody says where the user is', async ({ page }) => {

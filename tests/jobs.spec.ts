@@ -144,6 +144,18 @@ test('a chosen place is searched at once, and the form says what the jobs were s
   await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
 })
 
+test('a title that was typed but not searched is searched when its user comes back from a job', async ({ page }) => {
+  await chooseTenant(page)
+  await page.goto('/#/search')
+  await search(page)
+  await page.getByLabel('Job title or keyword').fill('nurse')
+  await cards(page).first().getByRole('button').first().click()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(found(page)).toHaveText('Jobs found (1)')
+  await expect(card(page, 'Registered nurse')).toBeVisible()
+  await expect(page.getByLabel('Job title or keyword')).toHaveValue('nurse')
+})
+
 test('a filter that leaves nothing of another search can be taken off', async ({ page }) => {
   await chooseTenant(page)
   await page.goto('/#/search')
@@ -321,8 +333,10 @@ for (const hasAlerts of [false, true])
   }) => {
     if (!hasAlerts) backend.facts.jobAlerts.length = 0
     await openAs(page, 'candidate', '/search')
-    await search(page, 'assistant')
     const create = page.getByRole('button', { name: /job alert/i })
+    // Before the alerts are known the button opens a new one.
+    if (hasAlerts) await expect(create).toBeVisible()
+    await search(page, 'assistant')
     await create.click()
     if (hasAlerts) {
       await expect(page.getByRole('link', { name: 'Office work' })).toBeVisible()

@@ -128,7 +128,7 @@ test('the number on the icon asks nobody whether the app may notify', async ({ p
   expect(await phone.callsTo('Badge.set')).toEqual([])
 })
 
-test('only a check-in waits for the exact place, the branch finder takes what the phone knows', async ({
+test('a check-in waits for the exact place, the list of branches takes what the phone knows', async ({
   page,
   backend,
 }) => {

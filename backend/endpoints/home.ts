@@ -10,7 +10,10 @@ export const homeEndpoints: Endpoints = (api, facts) => {
   const notificationsOf = (userId: string) => facts.notifications.filter((one) => one.userId === userId)
   const notifications = '/tenants/:tenantId/users/:userId/notifications'
   api.get('/tenants/:tenantId/guest/notifications', (c) => c.json(resultPage(notificationsOf('guest'))))
-  api.get(notifications, (c) => c.json(resultPage(notificationsOf(c.req.param('userId')), c.req.query('offset'))))
+  api.get(notifications, (c) => {
+    const own = notificationsOf(c.req.param('userId'))
+    return c.json({ ...resultPage(own, c.req.query('offset')), total: own.filter(({ isRead }) => !isRead).length })
+  })
   api.on(['POST', 'DELETE'], `${notifications}/token`, (c) => c.json(true))
   api.get(`${notifications}/preferences`, (c) => c.json(facts.notificationPreference))
   api.put(`${notifications}/preferences`, async (c) =>

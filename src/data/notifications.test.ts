@@ -34,17 +34,20 @@ test('a message that is closed no longer counts, and one that was read before co
   expect(total()).toBe(1)
 })
 
-test('a list that was asked for before brings back neither a closed message nor its number', async () => {
+test('a list that was asked for before brings back neither a closed message nor a read one’s number', async () => {
   vi.spyOn(apiService, 'deleteUserNotification').mockResolvedValue({ disabled: true })
+  vi.spyOn(apiService, 'markNotificationRead').mockResolvedValue({ isRead: true })
   await removeNotification(100, 'u1', 'a')
+  await readNotification(100, 'u1', 'b')
   store.dispatch(notification.actions.setNewestNotifications(page))
-  expect(total()).toBe(2)
+  expect(total()).toBe(1)
 })
 
-test('nothing is left to count when the last unread message is closed', async () => {
+test('the count is the backend’s, whatever the list holds, less what is closed here', async () => {
   vi.spyOn(apiService, 'deleteUserNotification').mockResolvedValue({ disabled: true })
   const [read, unread] = [{ ...result[0]!, isRead: true }, result[1]!]
-  store.dispatch(notification.actions.setNewestNotifications({ ...page, result: [read, unread], total: 2 }))
+  store.dispatch(notification.actions.setNewestNotifications({ ...page, result: [read, unread], total: 5 }))
+  expect(total()).toBe(5)
   await removeNotification(100, 'u1', 'b')
-  expect(total()).toBe(0)
+  expect(total()).toBe(4)
 })

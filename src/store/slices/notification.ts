@@ -14,18 +14,13 @@ const initialState = {
   fetchNotificationStatus: RequestStatus.none as RequestStatus,
 }
 
-/** The backend's total can hold messages that have been read, or closed since it was asked. */
-const limitCount = (state: typeof initialState) => {
-  if (state.hasMoreNotifications) return
-  const unread = state.notifications.filter(({ isRead }) => !isRead)
-  state.totalNotifications = Math.min(state.totalNotifications, unread.length)
-}
-
-const setPaging = (state: typeof initialState, { hasMore, nextIndex, total }: NotificationPage) => {
+const setPaging = (state: typeof initialState, { result, hasMore, nextIndex, total }: NotificationPage) => {
   state.hasMoreNotifications = hasMore ?? false
   state.nextOffset = nextIndex ?? 0
-  state.totalNotifications = total ?? 0
-  limitCount(state)
+  // One that has been closed or read here since the page was asked for counts no more.
+  const done = [...state.deletedIds, ...state.notifications.filter(({ isRead }) => isRead).map(({ id }) => id)]
+  const late = result.filter(({ id, isRead }) => !isRead && done.includes(id))
+  state.totalNotifications = Math.max(0, (total ?? 0) - late.length)
 }
 
 const countOneLess = (state: typeof initialState) => {
@@ -67,7 +62,6 @@ export const notification = createSlice({
       if (index < 0) return
       const [closed] = state.notifications.splice(index, 1)
       if (!closed!.isRead) countOneLess(state)
-      limitCount(state)
       state.deletedIds.push(payload)
       state.nextOffset = Math.max(0, state.nextOffset - 1)
     },

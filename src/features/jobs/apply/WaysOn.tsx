@@ -30,7 +30,7 @@ export function WaysOn({ jobId }: { jobId: string }) {
       size="large"
       variant={buttonVariant as 'contained'}
       color={buttonColor as 'secondary'}
-      onClick={() => void navigate(to)}
+      onClick={() => void navigate(to, { replace: true })}
       sx={{ marginTop: '1rem' }}
     >
       {t(name)}

@@ -7,7 +7,7 @@ import { MapPinIcon, RedArrowIcon } from '#/components/icons/fixedIcons.tsx'
 import { PageLocators } from '#/components/pageLocators.ts'
 import { AppTypography } from '#/components/text/AppTypography.tsx'
 import { positionOf } from '#/features/jobs/branches/finderView.ts'
-import { directionsAddress } from '#/features/jobs/branches/maps.ts'
+import { directionsAddress, type Position } from '#/features/jobs/branches/maps.ts'
 import { namesOf } from '#/lib/constantTable.ts'
 import { Weekday } from '#/lib/enumerations.ts'
 import type { Branch } from '#/lib/records/branch.ts'
@@ -16,7 +16,7 @@ interface BranchCardProps {
   branchInfo: Branch
   showWorkingHours?: boolean
   /** Without it the way to the branch is left to the map service's own page. */
-  onGoToBranch?: () => void
+  onGoToBranch?: (position: Position) => void
   /** Without it nobody can make the branch theirs here. */
   onMakeMyBranch?: () => unknown
 }
@@ -28,7 +28,7 @@ export function BranchCard({ branchInfo, showWorkingHours, onGoToBranch, onMakeM
   const position = positionOf(branchInfo)
   const way =
     onGoToBranch && position
-      ? { onClick: onGoToBranch }
+      ? { onClick: () => onGoToBranch(position) }
       : { component: 'a', href: directionsAddress(position ?? fullAddress) }
   return (
     <Box component="article" sx={{ padding: '0.5rem 0 1.5rem', display: 'grid', gap: '1rem' }}>

@@ -10,7 +10,6 @@ import { BranchCard } from '#/features/jobs/branches/BranchCard.tsx'
 import { BranchMap } from '#/features/jobs/branches/BranchMap.tsx'
 import { BranchList, NoBranches } from '#/features/jobs/branches/BranchResultRow.tsx'
 import { BranchSearchField } from '#/features/jobs/branches/BranchSearchField.tsx'
-import { positionOf } from '#/features/jobs/branches/finderView.ts'
 import { directionsAddress } from '#/features/jobs/branches/maps.ts'
 import { useFinder } from '#/features/jobs/branches/useFinder.ts'
 import { useMakeMyBranch } from '#/features/jobs/branches/useMakeMyBranch.ts'
@@ -22,7 +21,7 @@ export function BranchFinderScreen() {
   const { showWorkingHours, useNativeNavigation } = useAppSelector((store) => store.featureConfiguration.branches) ?? {}
   const finder = useFinder()
   const makeMyBranch = useMakeMyBranch()
-  const { view, address, addressLocation, setDestination } = finder
+  const { view, address, addressLocation, openWay } = finder
   const { mode, highlightBranch } = view
   const findsBranches = mode === 'branches' || mode === 'highlightBranch'
   const name = findsBranches ? 'branches' : 'getDirections'
@@ -36,7 +35,7 @@ export function BranchFinderScreen() {
       header={imageHeader(
         name,
         // From the way to a place back to the place.
-        mode === 'direction' ? { backClickHandler: () => setDestination(undefined) } : { backPath: finder.backPath },
+        mode === 'direction' ? { backClickHandler: finder.closeWay } : { backPath: finder.backPath },
       )}
     >
       <Column>
@@ -55,9 +54,7 @@ export function BranchFinderScreen() {
           <BranchCard
             branchInfo={highlightBranch}
             showWorkingHours={showWorkingHours}
-            onGoToBranch={
-              useNativeNavigation || finder.leadsOutside ? undefined : () => setDestination(positionOf(highlightBranch))
-            }
+            onGoToBranch={useNativeNavigation || finder.leadsOutside ? undefined : openWay}
             onMakeMyBranch={makeMyBranch && (() => makeMyBranch(highlightBranch))}
           />
         )}
@@ -67,7 +64,7 @@ export function BranchFinderScreen() {
             variant="outlined"
             fullWidth
             {...(addressLocation && !finder.leadsOutside
-              ? { onClick: () => setDestination(addressLocation) }
+              ? { onClick: () => openWay(addressLocation) }
               : { href: directionsAddress(address) })}
           >
             {t('job-search.getDirection')}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type FinderView, positionOf } from '#/features/jobs/branches/finderView.ts'
 import { findRoute, type Position } from '#/features/jobs/branches/maps.ts'
+import { askForPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 
 const usualZoom = 11
@@ -78,21 +79,22 @@ function Marker({ map, position: { lat, lng }, title, onClick }: MarkerProps) {
 
 interface RouteProps {
   map: google.maps.Map
+  /** As far as it is known: the way itself begins at the exact place, unless nobody tells that. */
   from: Position
   to: Position
 }
 
-/** The way by car. Where there is none, at least its end is marked. */
+/** The way by car. Until it is there, and where there is none, at least its end is marked. */
 function Route({ map, from, to }: RouteProps) {
-  const [hasNone, setNone] = useState(false)
+  const [hasRoute, setHasRoute] = useState(false)
   const [origin, destination] = [`${from.lat},${from.lng}`, `${to.lat},${to.lng}`]
-  const ask = useEffectEvent(() => findRoute(from, to))
+  const ask = useEffectEvent(async () => findRoute(await askForPosition({ isExact: true }).catch(() => from), to))
   useEffect(() => {
     let isCurrent = true
     let route: google.maps.DirectionsRenderer | undefined
     void ask().then((directions) => {
       if (!isCurrent) return
-      setNone(!directions)
+      setHasRoute(Boolean(directions))
       if (directions) route = new google.maps.DirectionsRenderer({ map, directions })
     })
     return () => {
@@ -103,5 +105,5 @@ function Route({ map, from, to }: RouteProps) {
       map.setZoom(usualZoom)
     }
   }, [map, origin, destination])
-  return hasNone && <Marker map={map} position={to} />
+  return !hasRoute && <Marker map={map} position={to} />
 }

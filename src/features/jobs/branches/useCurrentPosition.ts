@@ -8,15 +8,20 @@ export const branchFallbackPosition: Position = { lat: 49.28, lng: 123.12 }
 /** A question that nobody answers never ends. */
 const patience = 5000
 
-/** Where the user is. When they don't say so, another place stands in, until they do. */
+export const askForPosition = async (options?: Parameters<typeof getPosition>[0]): Promise<Position> => {
+  const { latitude, longitude } = await getPosition(options)
+  return { lat: latitude, lng: longitude }
+}
+
+/** Where the user is, as far as the phone knows at once. When they don't say so, another place stands in, until they do. */
 export const useCurrentPosition = () => {
   const [position, setPosition] = useState<Position>()
   useEffect(() => {
     let isCurrent = true
     const fallBack = () => isCurrent && setPosition((known) => known ?? branchFallbackPosition)
     const timer = setTimeout(fallBack, patience)
-    getPosition().then(
-      ({ latitude, longitude }) => isCurrent && setPosition({ lat: latitude, lng: longitude }),
+    askForPosition().then(
+      (found) => isCurrent && setPosition(found),
       (error: unknown) => {
         console.warn('geolocation error', error)
         fallBack()

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useNavigate, useSearchParams } from 'react-router'
 import { apiService } from '#/api/apiService.ts'
 import { useWaitingForm } from '#/components/documents/waitingForm.ts'
+import { useInnerView } from '#/components/hooks/useInnerView.ts'
 import { useLeaveOnFailure } from '#/components/hooks/useLeaveOnFailure.ts'
 import { useRead } from '#/components/hooks/useOwnRead.ts'
 import { useBranchRoute } from '#/features/jobs/branches/branchRoute.ts'
@@ -30,7 +31,7 @@ export const useFinder = () => {
   const { branchesInformation: found, searchString } = useAppSelector((store) => store.branch)
   const own = useAppSelector((store) => (isGuest() ? null : (store.auth.userProfile?.branch as Branch | null)))
   const address = useSearchParams()[0].get('address')
-  const [destination, setDestination] = useState<Position>()
+  const { content: destination, ...way } = useInnerView<Position>()
   const [tapped, setTapped] = useState<Branch>()
   const position = useCurrentPosition()
 
@@ -62,6 +63,7 @@ export const useFinder = () => {
     leadsOutside: hasNoMap || position === branchFallbackPosition,
     changeSearch: searchString ? endSearch : openSearch,
     setTapped,
-    setDestination,
+    openWay: way.open,
+    closeWay: way.close,
   }
 }

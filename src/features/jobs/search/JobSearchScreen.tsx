@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useBackPath } from '#/components/hooks/useBackPath.ts'
+import { useOnce } from '#/components/hooks/useOnce.ts'
 import { Column } from '#/components/page/Column.tsx'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { FoundJobs } from '#/features/jobs/search/FoundJobs.tsx'
@@ -10,19 +10,17 @@ import { SearchForm } from '#/features/jobs/search/SearchForm.tsx'
 import { repeatSearch, rerunIfChanged, startNewSearch } from '#/data/jobSearch.ts'
 import { imagesBasePath } from '#/lib/addresses.ts'
 import { job } from '#/store/slices/job.ts'
-import { store, useAppDispatch, useAppSelector } from '#/store/store.ts'
+import { store, useAppSelector } from '#/store/store.ts'
 import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
-/** A place that has just been chosen on its own page is searched at once. */
-const useSearchAfterChoice = () => {
-  const dispatch = useAppDispatch()
-  const hasChosen = useAppSelector((state) => state.job.fillInPageSearch)
-  useEffect(() => {
-    if (!hasChosen) return
-    dispatch(job.actions.setFillInPageSearch(false))
-    void (store.getState().job.currentSearch ? rerunIfChanged() : startNewSearch())
-  }, [hasChosen, dispatch])
-}
+/** Whoever comes back finds the jobs that the form describes: a place may have been chosen, or a title typed, since. */
+const useSearchOnReturn = () =>
+  useOnce(() => {
+    const { fillInPageSearch: hasChosen, currentSearch, newestSearch } = store.getState().job
+    store.dispatch(job.actions.setFillInPageSearch(false))
+    if (hasChosen && !currentSearch) void startNewSearch()
+    else if (newestSearch) void rerunIfChanged()
+  })
 
 /** Looks for jobs by title and place, and shows what was found below the form. */
 export function JobSearchScreen() {
@@ -31,7 +29,7 @@ export function JobSearchScreen() {
   const backPath = useBackPath('/home')
   const { backgroundColor, backgroundImage } = useBrandTheme().pages.jobSearch
   const initialSearch = useAppSelector((state) => state.job.initialSearch)
-  useSearchAfterChoice()
+  useSearchOnReturn()
   const look = backgroundImage
     ? { background: `url("${imagesBasePath}${backgroundImage}") top / cover no-repeat` }
     : { backgroundColor }
