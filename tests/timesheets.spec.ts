@@ -357,21 +357,27 @@ test('a check-out that follows at once leaves the place of the check-in alone', 
   expect(today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
 })
 
-test('a check-in that is corrected to a later one is saved without an end, also where one was begun', async ({
-  page,
-  backend,
-}) => {
-  const today = todayOf(backend.facts)
-  Object.assign(today, { startTime: at(0, '07:55').toISOString(), endTime: null, breakDayTime: null })
-  await page.clock.setFixedTime(at(0, '07:56'))
-  await openAs(page, 'associate', '/job/check-in/s1')
-  await press(page, 'Check out')
-  await fill(page, 'Check in', '0800')
-  await fill(page, 'Check out', '1')
-  await page.keyboard.press('Backspace')
-  await press(page, 'Save and return')
-  await expect.poll(() => today).toMatchObject({ startTime: at(0, '08:00').toISOString(), endTime: null })
-})
+for (const [checkIn, opened, typed] of [
+  ['07:55', '07:56', '08:00'],
+  ['09:00', '09:05', '14:00'],
+] as const)
+  test(`at ${opened} a check-in that is corrected to ${typed} is saved on its day without an end, also where one was begun`, async ({
+    page,
+    backend,
+  }) => {
+    const yesterday = addYesterday(backend.facts)
+    const today = todayOf(backend.facts)
+    Object.assign(today, { startTime: at(0, checkIn).toISOString(), endTime: null, breakDayTime: null })
+    await page.clock.setFixedTime(at(0, opened))
+    await openAs(page, 'associate', '/job/check-in/s1')
+    await press(page, 'Check out')
+    await fill(page, 'Check in', typed.replace(':', ''))
+    await fill(page, 'Check out', '1')
+    await page.keyboard.press('Backspace')
+    await press(page, 'Save and return')
+    await expect.poll(() => today).toMatchObject({ startTime: at(0, typed).toISOString(), endTime: null })
+    expect(yesterday.startTime).toBeNull()
+  })
 
 test('a night shift that has begun yesterday is ended after midnight, in another week too', async ({
   page,
