@@ -73,6 +73,13 @@ export const workEndpoints: Endpoints = (api, facts) => {
     return c.json(days.find(({ weekDay }) => weekDay.startsWith(inDays(0))) ?? null)
   })
   api.get(`${details}/:timesheetId`, (c) => c.json(daysOf(c, c.req.param('timesheetId'))))
+  // A day is kept as it is sent: what isn't in the body is gone.
+  api.patch(`${details}/:id`, async (c) => {
+    const { id, userId } = c.req.param()
+    const day = find(facts.timesheetDetails, { id, userId })
+    for (const name of Object.keys(day)) delete day[name as keyof typeof day]
+    return c.json(withTenant(c, Object.assign(day, await c.req.json<typeof day>())))
+  })
   userRecords(api, details, facts.timesheetDetails)
 
   const typeOf = ({ eventRequestTypeId }: Partial<AbsenceRequest>) =>
