@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Context } from 'hono'
 import type { BoardingConfirmation } from '#/lib/records/assignment.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
@@ -18,7 +17,8 @@ const readRequest = async (c: Context): Promise<Partial<AbsenceRequest>> => {
     amountModified,
     ...others
   } = texts as Record<string, string>
-  const day = (text?: string) => dayjs(text && new Date(text)).format('YYYY-MM-DDT00:00:00')
+  // A moment lies on a day of UTC, wherever this machine stands; a stored day comes back as it was.
+  const day = (text = '') => `${(text.includes('GMT') ? new Date(text).toISOString() : text).slice(0, 10)}T00:00:00`
   const kept = JSON.parse(eventRequestAttachments) as AbsenceRequest['eventRequestAttachments'] & object
   const files = [attachments].flat().filter((file) => file instanceof File)
   const urls = files.map(({ name }) => ({ id: newId(), filename: name, createdAt: new Date().toISOString() }))
