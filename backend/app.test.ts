@@ -108,7 +108,7 @@ describe('the stand-in backend', () => {
     const headers = { authorization: await sessionToken({ userId: 'u2', tenantId: 100 }) }
     const path = 'tenant/100/user/u2/request'
     const form = new FormData()
-    form.append('endDate', String(new Date(2030, 0, 31)))
+    form.append('endDate', String(new Date(2030, 0, 31, 13)))
     form.append('startDate', '2030-01-30T00:00:00')
     form.append('eventRequestTypeId', 'leave')
     form.append('attachments', new File(['note'], 'note.txt'))

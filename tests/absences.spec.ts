@@ -3,7 +3,7 @@ import { inDays } from '../backend/facts/dates.ts'
 import { test } from './helpers/backend.ts'
 import { addFile, answer, breakDown, goBack, holdBack, holdSaves, openAs, press, route } from './helpers/steps.ts'
 
-// Farther east than the machine on which the backend reads the dates.
+// Farther east than UTC, in which the backend reads the dates.
 test.use({ timezoneId: 'Asia/Tokyo', contextOptions: { reducedMotion: 'reduce' } })
 
 const choose = async (page: Page, field: string, option: string | RegExp) => {

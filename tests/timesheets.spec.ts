@@ -317,22 +317,33 @@ test('a check-in goes out at once, and its place as soon as the phone knows that
   const { config } = backend.facts.configuration.find(({ feature }) => feature === 'checkIn')!
   Object.assign(config!, { enableCheckInOutGeolocation: true })
   const today = todayOf(backend.facts)
-  await page.clock.setFixedTime(new Date(`${inDays(0)}T12:00:00+09:00`))
+  const noon = at(0, '12:00').getTime()
+  await page.clock.setFixedTime(noon + 50_000)
   await page.addInitScript(() => {
-    navigator.geolocation.getCurrentPosition = (tell) =>
-      Object.assign(window, { tell: () => tell({ coords: { latitude: 43.6, longitude: 0 } } as GeolocationPosition) })
+    const asked = window as { tell?: () => void }
+    // The first one to ask is told.
+    navigator.geolocation.getCurrentPosition = (tell) => {
+      asked.tell ??= () => tell({ coords: { latitude: 43.6, longitude: 0 } } as GeolocationPosition)
+    }
   })
   await openAs(page, 'associate', '/job/check-in/s1')
   await press(page, 'Check in')
   await press(page, 'Save and return')
   await expect.poll(() => today.startTime).toBeTruthy()
   const { startTime } = today
-  await expect(page.getByRole('button', { name: 'Check out' })).toBeVisible()
+  await page.clock.setFixedTime(noon + 70_000)
+  await press(page, 'Check out')
+  await expect(page.getByRole('button', { name: 'Save and return' })).toBeEnabled()
   // What has changed at the backend meanwhile stays.
   today.endTime = startTime
   await page.evaluate(() => (window as unknown as { tell: () => void }).tell())
   await expect.poll(() => today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
   expect(today).toMatchObject({ startTime, endTime: startTime })
+
+  // The place has come while the check-out was open.
+  await press(page, 'Save and return')
+  await expect.poll(() => today.endTime).toBe(new Date(noon + 70_000).toISOString())
+  expect(today).toMatchObject({ startTime, checkInLatitude: 43.6, checkInLongitude: 0 })
 })
 
 test('a check-out that follows at once leaves the place of the check-in alone', async ({ page, backend }) => {
@@ -357,21 +368,27 @@ test('a check-out that follows at once leaves the place of the check-in alone', 
   expect(today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
 })
 
-test('a check-in that is corrected to a later one is saved without an end, also where one was begun', async ({
-  page,
-  backend,
-}) => {
-  const today = todayOf(backend.facts)
-  Object.assign(today, { startTime: at(0, '07:55').toISOString(), endTime: null, breakDayTime: null })
-  await page.clock.setFixedTime(at(0, '07:56'))
-  await openAs(page, 'associate', '/job/check-in/s1')
-  await press(page, 'Check out')
-  await fill(page, 'Check in', '0800')
-  await fill(page, 'Check out', '1')
-  await page.keyboard.press('Backspace')
-  await press(page, 'Save and return')
-  await expect.poll(() => today).toMatchObject({ startTime: at(0, '08:00').toISOString(), endTime: null })
-})
+for (const [checkIn, opened, typed] of [
+  ['07:55', '07:56', '08:00'],
+  ['09:00', '09:05', '14:00'],
+] as const)
+  test(`at ${opened} a check-in that is corrected to ${typed} is saved on its day without an end, also where one was begun`, async ({
+    page,
+    backend,
+  }) => {
+    const yesterday = addYesterday(backend.facts)
+    const today = todayOf(backend.facts)
+    Object.assign(today, { startTime: at(0, checkIn).toISOString(), endTime: null, breakDayTime: null })
+    await page.clock.setFixedTime(at(0, opened))
+    await openAs(page, 'associate', '/job/check-in/s1')
+    await press(page, 'Check out')
+    await fill(page, 'Check in', typed.replace(':', ''))
+    await fill(page, 'Check out', '1')
+    await page.keyboard.press('Backspace')
+    await press(page, 'Save and return')
+    await expect.poll(() => today).toMatchObject({ startTime: at(0, typed).toISOString(), endTime: null })
+    expect(yesterday.startTime).toBeNull()
+  })
 
 test('a night shift that has begun yesterday is ended after midnight, in another week too', async ({
   page,

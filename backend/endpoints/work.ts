@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Context } from 'hono'
 import type { BoardingConfirmation } from '#/lib/records/assignment.ts'
 import type { AbsenceRequest } from '#/lib/records/absence.ts'
@@ -18,7 +17,8 @@ const readRequest = async (c: Context): Promise<Partial<AbsenceRequest>> => {
     amountModified,
     ...others
   } = texts as Record<string, string>
-  const day = (text?: string) => dayjs(text && new Date(text)).format('YYYY-MM-DDT00:00:00')
+  // A moment lies on a day of UTC, wherever this machine stands; a stored day comes back as it was.
+  const day = (text = '') => `${(text.includes('GMT') ? new Date(text).toISOString() : text).slice(0, 10)}T00:00:00`
   const kept = JSON.parse(eventRequestAttachments) as AbsenceRequest['eventRequestAttachments'] & object
   const files = [attachments].flat().filter((file) => file instanceof File)
   const urls = files.map(({ name }) => ({ id: newId(), filename: name, createdAt: new Date().toISOString() }))
@@ -73,6 +73,13 @@ export const workEndpoints: Endpoints = (api, facts) => {
     return c.json(days.find(({ weekDay }) => weekDay.startsWith(inDays(0))) ?? null)
   })
   api.get(`${details}/:timesheetId`, (c) => c.json(daysOf(c, c.req.param('timesheetId'))))
+  // A day is kept as it is sent: what isn't in the body is gone.
+  api.patch(`${details}/:id`, async (c) => {
+    const { id, userId } = c.req.param()
+    const day = find(facts.timesheetDetails, { id, userId })
+    for (const name of Object.keys(day)) delete day[name as keyof typeof day]
+    return c.json(withTenant(c, Object.assign(day, await c.req.json<typeof day>())))
+  })
   userRecords(api, details, facts.timesheetDetails)
 
   const typeOf = ({ eventRequestTypeId }: Partial<AbsenceRequest>) =>

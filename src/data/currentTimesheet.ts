@@ -2,11 +2,12 @@ import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
 import { apiService } from '#/api/apiService.ts'
 import { quiet } from '#/api/verbs.ts'
 import { type Read, useOwnRead } from '#/components/hooks/useOwnRead.ts'
-import { type DayChange, dayRecords, fetchTimesheetList, sendDay } from '#/data/timesheets.ts'
+import { dayRecords, fetchTimesheetList, patchDay, sendDay } from '#/data/timesheets.ts'
 import { calendarDay } from '#/i18n/dates.ts'
 import { StatusType } from '#/lib/enumerations.ts'
 import type { Timesheet, TimesheetDetail } from '#/lib/records/timesheet.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
+import { changed, nextMoment, saveRecord, savesOf, withSaves } from '#/store/knownRecords.ts'
 
 export interface CurrentHours {
   timesheets: Timesheet[]
@@ -80,6 +81,25 @@ export const useCurrentHours = (assignmentId: string, isEnabled: boolean, date: 
   }
 }
 
-/** All of a day's hours, or what is added to them later. The caller says what went wrong, and keeps what was typed. */
-export const saveCurrentHours = (tenantId: number, userId: string, hours: DayChange) =>
-  sendDay(tenantId, userId, hours, quiet)
+/** The caller says what went wrong, and keeps what was typed. */
+export const saveCurrentHours = (tenantId: number, userId: string, day: TimesheetDetail) =>
+  sendDay(tenantId, userId, day, quiet)
+
+/** Changes a part of a day that was saved before, and leaves the rest as it is by then. */
+export const changeCurrentHours = (
+  tenantId: number,
+  userId: string,
+  { id, timesheetId }: TimesheetDetail,
+  values: Partial<TimesheetDetail>,
+) => {
+  const send = async (stay: () => void) => {
+    const askedAt = nextMoment()
+    const data = await apiService.fetchTimesheetDetails(tenantId, userId, timesheetId!, quiet)
+    stay()
+    // With all that is still being saved: these values, and a former save that has no answer yet.
+    const newest = withSaves({ data, askedAt }, savesOf(dayRecords))?.find((day) => day.id === id)
+    if (!newest) throw new Error(`There is no day ${id} any more`)
+    return patchDay(tenantId, userId, newest, quiet)
+  }
+  return saveRecord(dayRecords, send, { id, change: changed(id, values) })
+}

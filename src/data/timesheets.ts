@@ -48,18 +48,27 @@ export const useDays = (timesheetId?: string) =>
     { record: dayRecords },
   )
 
-/** What isn't named in it stays as it is. */
-export type DayChange = Partial<TimesheetDetail> & Pick<TimesheetDetail, 'id'>
-
 interface DaySaving {
   entry?: TimesheetDetail
   patience?: number
 }
 
-export const sendDay = (tenantId: number, userId: string, day: DayChange, extras: Extras, saving: DaySaving = {}) => {
+/** The backend keeps the day as it is sent: whole. */
+export const patchDay = (tenantId: number, userId: string, day: TimesheetDetail, extras: Extras) =>
+  apiService.updateTimesheetDetails(
+    { ...day, tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId },
+    extras,
+  )
+
+export const sendDay = (
+  tenantId: number,
+  userId: string,
+  day: TimesheetDetail,
+  extras: Extras,
+  saving: DaySaving = {},
+) => {
   const { id } = day
-  const owned = { ...day, tenantId: day.tenantId ?? tenantId, userId: day.userId ?? userId }
-  const send = () => apiService.updateTimesheetDetails(owned, extras)
+  const send = () => patchDay(tenantId, userId, day, extras)
   return saveRecord(dayRecords, send, { id, change: changed(id, day), ...saving })
 }
 

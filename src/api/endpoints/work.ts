@@ -30,7 +30,7 @@ export const workEndpoints = {
     get<Timesheet>(path`tenant/${t}/user/${u}/timesheets/assignment/${assignment}`, s),
   updateTimesheet: (record: Owned<Timesheet>, s?: StoreUpdate) =>
     patch<Timesheet>(path`tenant/${record.tenantId}/user/${record.userId}/timesheets/${record.id}`, record, s),
-  fetchTimesheetDetails: (t: Id, u: Id, timesheet: Id, s?: StoreUpdate) =>
+  fetchTimesheetDetails: (t: Id, u: Id, timesheet: Id, s?: Extras) =>
     getList<TimesheetDetail>(path`tenant/${t}/user/${u}/timesheet-details/${timesheet}`, s),
   fetchCurrentTimesheetDetailForAssignment: (
     t: Id,
@@ -43,7 +43,7 @@ export const workEndpoints = {
       storeUpdate,
       ...(!showToast && quiet),
     }),
-  updateTimesheetDetails: (record: Owned<Partial<TimesheetDetail>>, s?: Extras) =>
+  updateTimesheetDetails: (record: Owned<TimesheetDetail>, s?: Extras) =>
     patch<TimesheetDetail>(
       path`tenant/${record.tenantId}/user/${record.userId}/timesheet-details/${record.id}`,
       record,

@@ -45,6 +45,15 @@ test.each([
   expect(nextClocking({ id: 's1', recurrenceDays: workdays, holidays, ...assignment }, detail)?.date).toBe(date)
 })
 
+test.each([
+  { what: 'the last night', checkOut: at(22, 6), date: undefined },
+  { what: 'a night before the last', checkOut: at(23, 6), date: '22:00 - 22 Dec 2026' },
+  { what: 'a last day without its time', checkOut: '2026-12-22T00:00:00', date: '22:00 - 22 Dec 2026' },
+])('a check-in is named only where the assignment still lasts: $what', ({ checkOut, date }) => {
+  const next = nextClocking({ id: 's1', contractedStartTime: at(1, 22), checkOut }, { id: 'd1', weekDay: today })
+  expect(next?.date).toBe(date)
+})
+
 test('nothing follows the last shift, nor a day that is not known', () => {
   const assignment = { id: 's1', checkOut: at(22, 16) }
   expect(nextClocking(assignment, { id: 'd1', weekDay: today, ...begun, ...ended })).toBeUndefined()

@@ -33,7 +33,9 @@ export function CheckInHoursForm({ day, blankYesterday, isClosed, save, ...recor
   const { useTimeBreak, isBreak } = recording
   const [edits, setEdits] = useState<Partial<CheckInTimes>>({})
   const recorded = readTimes(day, recording)
-  const target = isDayBefore(day, { ...recorded, ...edits }, recording.now) ? blankYesterday : day
+  // A check-out that was only filled in says nothing of the day on which the work began.
+  const said = { ...recorded, ...(!day.endTime && { checkOut: null }), ...edits }
+  const target = isDayBefore(day, said, recording.now) ? blankYesterday : day
   const { checkIn = recorded.checkIn } = edits
   const filledIn = target ? withoutEarlyEnd(target, { ...recorded, checkIn }, recording.now) : recorded
   const times = { ...filledIn, ...edits }

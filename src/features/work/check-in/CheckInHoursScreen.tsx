@@ -7,11 +7,10 @@ import { useIsShown } from '#/components/hooks/useIsShown.ts'
 import { closableHeader } from '#/components/page/headers.ts'
 import { PageLayout } from '#/components/page/PageLayout.tsx'
 import { Loaded } from '#/components/results/Loaded.tsx'
-import { type CurrentHours, saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
-import type { DayChange } from '#/data/timesheets.ts'
+import { changeCurrentHours, type CurrentHours, saveCurrentHours, useCurrentHours } from '#/data/currentTimesheet.ts'
 import { CheckInHoursForm } from '#/features/work/check-in/CheckInHoursForm.tsx'
 import { noHours } from '#/features/work/check-in/checkInHours.ts'
-import { placesOf, useDevicePosition } from '#/features/work/check-in/positions.ts'
+import { placesOf, useDevicePosition, withPlaces } from '#/features/work/check-in/positions.ts'
 import { useCheckInConfig, useTimesheetsConfig } from '#/features/work/workConfig.ts'
 import { calendarDay, formatDate } from '#/i18n/dates.ts'
 import type { TimesheetDetail } from '#/lib/records/timesheet.ts'
@@ -43,24 +42,31 @@ export function CheckInHoursScreen() {
   const needsPosition = Boolean(!state?.hasBreakScreen && enableCheckInOutGeolocation && validateCheckInOutLocation)
   const position = useDevicePosition(needsPosition)
 
-  const save = async (changed?: TimesheetDetail) => {
-    if (!changed) return void showErrorToast({ title: 'common:error.overlapping' })
+  const save = async (typed?: TimesheetDetail) => {
+    if (!typed) return void showErrorToast({ title: 'common:error.overlapping' })
+    // A place may have come since the form was opened.
+    const changed = withPlaces(
+      typed,
+      current.data?.days.find(({ id }) => id === typed.id),
+    )
     const [recorded, other] = changed.id === day!.id ? [day!, blankYesterday] : [blankYesterday!, day]
     /** A former save of these hours, to which another check-in belonged. */
     const isInOther = current.data?.days.some(({ id, startTime }) => id === other?.id && startTime)
     const savedAt = Date.now()
-    const record = (hours: DayChange) => asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, hours))
+    const change = (one: TimesheetDetail, values: Partial<TimesheetDetail>) =>
+      asUser((tenantId, userId) => changeCurrentHours(tenantId, userId, one, values))
     /** The hours wait for no place: one that the phone doesn't know yet follows by itself. */
     const addPlace = async () => {
       const found = await position.current
       // By then the phone may have been taken elsewhere.
-      if (found && Date.now() - savedAt < 60_000)
-        await record({ id: changed.id, ...placesOf(changed, recorded, found) })
+      const places = Date.now() - savedAt < 60_000 ? placesOf(changed, recorded, found) : {}
+      if (Object.keys(places).length) await change(changed, places)
     }
     const known = await Promise.race([position.current, wait(0)])
     try {
-      await record({ ...changed, ...placesOf(changed, recorded, known) })
-      if (other && isInOther) await record({ id: other.id, ...noHours })
+      const day = { ...changed, ...placesOf(changed, recorded, known) }
+      await asUser((tenantId, userId) => saveCurrentHours(tenantId, userId, day))
+      if (other && isInOther) await change(other, noHours)
     } catch (error) {
       showErrorToast({ title: 'common:error.overlapping' })
       throw error

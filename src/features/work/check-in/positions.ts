@@ -17,23 +17,31 @@ export const useDevicePosition = (isNeeded: boolean) => {
 const isMissing = (...coordinates: (number | null | undefined)[]) =>
   coordinates.some((coordinate) => coordinate === undefined || coordinate === null)
 
-/** Where the check-in and the check-out of a changed day were made: one that isn't new keeps what it has. 0 is a place too. */
+/** The day with the places that the newest record of it has. */
+export const withPlaces = (day: TimesheetDetail, newest = day): TimesheetDetail => {
+  const { checkInLatitude, checkInLongitude, checkOutLatitude, checkOutLongitude } = newest
+  return { ...day, checkInLatitude, checkInLongitude, checkOutLatitude, checkOutLongitude }
+}
+
+/** Where a new check-in or check-out of a changed day was made: one that has a place keeps it. 0 is a place too. */
 export const placesOf = (
   day: TimesheetDetail,
   recorded: TimesheetDetail,
   position: Position | void,
 ): Partial<TimesheetDetail> => {
-  const { latitude, longitude } = position ?? {}
+  if (!position) return {}
+  const { latitude, longitude } = position
   const isNew = (name: 'startTime' | 'endTime') => day[name] && day[name] !== recorded[name]
   return {
-    // An empty place isn't sent: the right one can still be on its way.
-    ...(isMissing(day.checkInLatitude, day.checkInLongitude) && {
-      checkInLatitude: isNew('startTime') ? latitude : undefined,
-      checkInLongitude: isNew('startTime') ? longitude : undefined,
-    }),
-    ...(isMissing(day.checkOutLatitude, day.checkOutLongitude) && {
-      checkOutLatitude: isNew('endTime') ? latitude : undefined,
-      checkOutLongitude: isNew('endTime') ? longitude : undefined,
-    }),
+    ...(isNew('startTime') &&
+      isMissing(day.checkInLatitude, day.checkInLongitude) && {
+        checkInLatitude: latitude,
+        checkInLongitude: longitude,
+      }),
+    ...(isNew('endTime') &&
+      isMissing(day.checkOutLatitude, day.checkOutLongitude) && {
+        checkOutLatitude: latitude,
+        checkOutLongitude: longitude,
+      }),
   }
 }
