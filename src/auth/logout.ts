@@ -10,8 +10,6 @@ import { getIdToken } from '#/store/tokens.ts'
 interface LogoutOptions {
   /** Runs when the sign-out is done. */
   afterwards?: () => unknown
-  /** Runs instead when the backend refuses; by then the client has reported that. */
-  onRefused?: () => unknown
 }
 
 /** A phone without push services signs out all the same. */
@@ -33,7 +31,7 @@ const endSession = async (tenantId: number | null) => {
 }
 
 /** `logout` for those who wait for its end; rejects when the backend refuses. */
-export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> = {}) => {
+export const signOut = async ({ afterwards }: LogoutOptions = {}) => {
   const { tenant, auth } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, auth.userId]
   const token = await orNothing(getPushToken())
@@ -51,10 +49,7 @@ export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> =
  * run when the backend refuses: the user may try again.
  */
 export const logout = (options: LogoutOptions = {}) => {
-  signOut(options).catch((error: unknown) => {
-    console.error('Signing out failed', error)
-    options.onRefused?.()
-  })
+  signOut(options).catch((error: unknown) => console.error('Signing out failed', error))
 }
 
 /**
