@@ -1,5 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { decide } from '#/auth/decisions.ts'
 import { setBadge } from '#/phone/badge.ts'
 import { getPushToken, unregisterPush } from '#/phone/push.ts'
 import { closeSession } from '#/store/session.ts'
@@ -32,6 +33,7 @@ const endSession = async (tenantId: number | null) => {
 
 /** `logout` for those who wait for its end; rejects when the backend refuses. */
 export const signOut = async ({ afterwards }: LogoutOptions = {}) => {
+  decide()
   const { tenant, auth } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, auth.userId]
   const token = await orNothing(getPushToken())
