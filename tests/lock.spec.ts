@@ -374,6 +374,17 @@ test('whoever signs in by password before the phone can ask for a finger is aske
   expect(await phone.callsTo('BiometricKey.decrypt')).toHaveLength(0)
 })
 
+test('the page of a locked user’s message opens for nobody else', async ({ page }) => {
+  const { phone } = await enrolFinger(page, 'associate', /Alex/)
+  await phone.answer('BiometricKey', 'decrypt', { code: 'KEY' })
+  await leaveAlone(page)
+  const message = { notification: { data: { goTo: '/timesheets' } } }
+  await phone.emit('FirebaseMessaging.notificationActionPerformed', message)
+  await expect.poll(async () => (await stored(page)).attemptedPath).toBe('/timesheets')
+  await signInByForm(page, 'candidate')
+  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
+})
+
 test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
   const { phone, greeting } = await enrolFinger(page, 'candidate', /Casey/)
   await open(page, '/job/s1/details')

@@ -17,6 +17,7 @@ import {
   signInAtProvider,
   signInButton,
   signUpAtProvider,
+  stored,
   verifyAddress,
 } from './helpers/steps.ts'
 
@@ -320,6 +321,27 @@ test('whoever comes back by finger while the app renews their session by itself 
   await expect(greeting).toBeVisible()
   expect(await phone.callsTo('BiometricKey.decrypt')).toEqual([])
 })
+
+for (const errorName of ['NotAllowedError', 'AccountDeleted'])
+  test(`a sign-in that is refused with ${errorName} leaves the locked session of somebody else`, async ({
+    page,
+    backend,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem('touchIdEnabled', 'true'))
+    const iss = 'https://identity.example.com/tid117/v2.0/'
+    const token = `Bearer ${await identityToken(iss, 'u2', 'associate@example.com', '8h')}`
+    await keepOnPhone(page, { idToken: { iss, token, sub: 'u2', tenantId: 117, scopes: [] } })
+    const phone = await open(page)
+    await phone.signIn()
+    expect(await stored(page)).toMatchObject({ role: '"associate"' })
+    await page.route(/auth\/idp-login/, (request) => request.fulfill({ status: 403, json: { errorName } }))
+    backend.facts.grants.push({ token: 'c1', userId: 'u1' })
+    await phone.comeBackWith('c1')
+    await expect(page.getByText(/Please sign in again|This account has been deleted/)).toBeVisible()
+    await page.waitForTimeout(500)
+    expect(await stored(page)).toMatchObject({ role: '"associate"', touchIdEnabled: 'true' })
+    expect(backend.callsTo(/auth\/logout/)).toEqual([])
+  })
 
 test('back leads nobody who has just signed up into the sign-up form', async ({ page, backend }) => {
   const phone = await open(page, '/branches')

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import { chooseTenant, signIn, test } from './helpers/backend.ts'
 import { later } from './helpers/later.ts'
 import { onPhone } from './helpers/phone.ts'
@@ -72,6 +72,32 @@ for (const { way, leave } of [
     reply.resolve()
     await expect.poll(() => route(page)).toBe('/home')
     expect(backend.callsTo(/login-nam/)).toHaveLength(1)
+  })
+
+const [granted, deleted] = [undefined, { status: 401, json: { errorName: 'AccountDeleted' } }]
+
+for (const [late, refusal, next] of [
+  ['success', granted, 'somebody else'],
+  ['success', granted, 'a guest'],
+  ['word of a deleted account', deleted, 'somebody else'],
+] as const)
+  test(`the late ${late} of a sign-in changes nothing for whoever has gone on as ${next}`, async ({ page }) => {
+    const [reply, address] = [later<void>(), /auth\/login-nam/]
+    const end = (request: Route) => (refusal ? request.fulfill(refusal) : request.fallback())
+    await page.route(address, (request) => reply.promise.then(() => end(request)), { times: 1 })
+    await chooseTenant(page)
+    const [asked, answered] = [page.waitForRequest(address), page.waitForResponse(address)]
+    await signInByForm(page, 'candidate')
+    await asked
+    await follow(page, '/')
+    if (next === 'a guest') await press(page, 'Continue as a guest')
+    else await signInByForm(page, 'associate')
+    await expect.poll(() => route(page)).toBe('/home')
+    reply.resolve()
+    await answered
+    await page.waitForTimeout(500)
+    expect(route(page)).toBe('/home')
+    expect((await stored(page)).role).toBe(next === 'a guest' ? undefined : '"associate"')
   })
 
 test('why a sign-in was refused can still be read after a look at another page', async ({ page }) => {

@@ -52,6 +52,8 @@ export interface RequestOptions {
   onErrorToast?: OnErrorToast
   /** The reply is the same for everybody: it counts also when the user who has asked has left. */
   isOfTenant?: boolean
+  /** A sign-in is for nobody who is in yet: this tells whether somebody still waits for it. */
+  isAwaited?: () => boolean
 }
 
 const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
@@ -66,9 +68,9 @@ const failedReply = ({ error, headers, status }: HttpFailure): FailedReply => {
  * token is there before the user is known. A request that lacks one comes too late already, such as the read that follows
  * a save.
  */
-const watchUser = ({ url, headers }: RequestOptions) => {
-  // A sign-in bears its own token: whose it finds here may leave meanwhile.
-  const asker = headers?.authorization ? undefined : getIdToken()?.sub
+const watchUser = ({ url, isAwaited }: RequestOptions) => {
+  if (isAwaited) return (isTokenRefused = false) => isTokenRefused || !isAwaited()
+  const asker = getIdToken()?.sub
   const isForAsker = asker || url.includes('/guest')
   return (lacksToken = false) => (isForAsker ? getIdToken()?.sub !== asker : lacksToken)
 }

@@ -30,7 +30,7 @@ vi.mock('#/phone/inAppBrowser.ts', () => browser)
 
 const { getAuthorizeUrl } = await import('#/auth/authorizeAddress.ts')
 const { lock } = await import('#/auth/lock.ts')
-const { leaveAtOnce, logout } = await import('#/auth/logout.ts')
+const { leaveAtOnce, signOut } = await import('#/auth/logout.ts')
 const { verifyAndDecodeToken } = await import('#/auth/ownSignIn.ts')
 const { validatePassword } = await import('#/auth/passwordRules.ts')
 const { extractHashAndSearch, getDefaultPathname } = await import('#/auth/paths.ts')
@@ -187,8 +187,7 @@ interface Leaving {
   reply?: unknown
 }
 
-/** Waits for what the app doesn't wait for. */
-const leave = () => new Promise<void>((done) => logout({ afterwards: done, onRefused: done }))
+const leave = () => signOut().catch(() => undefined)
 
 const everything = ['session', 'role', 'emailAddress', 'touchIdEnabled']
 test.each<[name: string, leaving: Leaving, left: string[]]>([

@@ -1,6 +1,7 @@
 import { orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { decide } from '#/auth/decisions.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
 import { isAtStart } from '#/lib/addresses.ts'
 import { availableMethod, BiometricMethod, verifyBiometric } from '#/phone/biometrics.ts'
@@ -49,6 +50,7 @@ export const unlock = (message: string) => {
       if (!isThere) return undefined
       // The finger may have rested on the sensor: nothing else tells that its owner is there.
       noteActivity()
+      decide()
       setLocked(false)
       return getDefaultPathname()
     })

@@ -1,5 +1,6 @@
 import { apiService } from '#/api/apiService.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { decide } from '#/auth/decisions.ts'
 import { setBadge } from '#/phone/badge.ts'
 import { getPushToken, unregisterPush } from '#/phone/push.ts'
 import { closeSession } from '#/store/session.ts'
@@ -10,8 +11,6 @@ import { getIdToken } from '#/store/tokens.ts'
 interface LogoutOptions {
   /** Runs when the sign-out is done. */
   afterwards?: () => unknown
-  /** Runs instead when the backend refuses; by then the client has reported that. */
-  onRefused?: () => unknown
 }
 
 /** A phone without push services signs out all the same. */
@@ -33,7 +32,8 @@ const endSession = async (tenantId: number | null) => {
 }
 
 /** `logout` for those who wait for its end; rejects when the backend refuses. */
-export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> = {}) => {
+export const signOut = async ({ afterwards }: LogoutOptions = {}) => {
+  decide()
   const { tenant, auth } = store.getState()
   const [tenantId, userId] = [tenant.tenantId, auth.userId]
   const token = await orNothing(getPushToken())
@@ -54,10 +54,7 @@ export const signOut = async ({ afterwards }: Omit<LogoutOptions, 'onRefused'> =
  * run when the backend refuses: the user may try again.
  */
 export const logout = (options: LogoutOptions = {}) => {
-  signOut(options).catch((error: unknown) => {
-    console.error('Signing out failed', error)
-    options.onRefused?.()
-  })
+  signOut(options).catch((error: unknown) => console.error('Signing out failed', error))
 }
 
 /**

@@ -30,25 +30,26 @@ export const verifyAndDecodeToken = async (token: string) => {
   }
 }
 
-export const updateAuthFromTokenString = async (token: string) => {
+export const updateAuthFromTokenString = async (token: string, isAwaited?: () => boolean) => {
   const { sub, tenantId, exp, scopes, iss, requirePasswordUpdate } = await verifyAndDecodeToken(token)
-  return setTokenUpdateUserStateString({ token, sub, tenantId, exp, scopes, iss, requirePasswordUpdate })
+  const stored = { token, sub, tenantId, exp, scopes, iss, requirePasswordUpdate }
+  return setTokenUpdateUserStateString(stored, undefined, isAwaited)
 }
 
 /** Signs in with the backend's own account; fails with an error whose message is an error name. */
-export const login = async (email: string, password: string) => {
-  const token = await apiService.login(email, password).catch((error: unknown) => {
+export const login = async (email: string, password: string, isAwaited: () => boolean) => {
+  const token = await apiService.login(email, password, isAwaited).catch((error: unknown) => {
     throw signInError(error)
   })
-  return updateAuthFromTokenString(token)
+  return updateAuthFromTokenString(token, isAwaited)
 }
 
 /** The same for accounts whose address must be confirmed: that refusal keeps the reply for the resend view. */
-export const loginNam = async (email: string, password: string) => {
-  const token = await apiService.loginNam(email, password).catch((error: Error) => {
+export const loginNam = async (email: string, password: string, isAwaited: () => boolean) => {
+  const token = await apiService.loginNam(email, password, isAwaited).catch((error: Error) => {
     throw error.message === 'EMAIL_NOT_CONFIRMED' ? error : signInError(error)
   })
-  return updateAuthFromTokenString(token)
+  return updateAuthFromTokenString(token, isAwaited)
 }
 
 export const resendEmail = (email: string, language: string) =>

@@ -1,3 +1,4 @@
+import { decide } from '#/auth/decisions.ts'
 import { hasCodeVerifier, takeCodeVerifier } from '#/auth/pkce.ts'
 import { currentRoute } from '#/lib/addresses.ts'
 import { closeHiddenBrowser, isHiddenBrowserInSight } from '#/phone/inAppBrowser.ts'
@@ -45,9 +46,10 @@ let route = currentRoute()
 
 /** Runs at each step of the app, before the page is drawn to which it leads. */
 export const followUser = () => {
-  if (route === currentRoute()) return
+  const former = route
   route = currentRoute()
-  if (route === landingRoute) return
+  if ([former, landingRoute].includes(route)) return
+  if (former === landingRoute) decide()
   // What it was opened with works once.
   forgetPage(landingRoute)
   endVisit()

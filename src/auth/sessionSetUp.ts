@@ -1,10 +1,12 @@
 import { ApiError, orOnceMore } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
+import { decide } from '#/auth/decisions.ts'
+import { leaveAtOnce } from '#/auth/logout.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { closeSession, openSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
-import { isTouchIdEnabled, removeStored } from '#/store/storage.ts'
+import { isTouchIdEnabled, readText, removeStored } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { getIdToken, setIdToken, setRefreshTokenState } from '#/store/tokens.ts'
@@ -37,23 +39,31 @@ export const loadUserState = async ({ isLocked = false, isAwaited = (): boolean 
 }
 
 /**
- * What every sign-in ends in: keeps the tokens, which the requests for the user need, and opens the session, if that is still
- * awaited by then.
+ * What every sign-in ends in: keeps the tokens, which the requests for the user need, and opens the session. One that isn't
+ * awaited any more fails, and leaves nothing behind.
  */
 export const setTokenUpdateUserStateString = async (
   token: StoredToken,
   refreshToken?: RefreshTokenState,
-  isAwaited?: () => boolean,
+  isAwaited = decide(),
 ) => {
   if (!token.tenantId) refuse('Token does not have tenantId')
+  if (!isAwaited()) throw new Error('The sign-in was given up')
   const former = store.getState().auth.userId
   // Also where this sign-in gets no further: a locked session has lost its token, and the finger that opens it.
   if (former && former !== token.sub) void closeSession({ token: 'rest' })
+  // The page to which a message of the former user has led is for nobody else.
+  if (![undefined, token.sub].includes(former ?? readText('pushTokenOwner'))) removeStored('attemptedPath')
   setIdToken(token)
   if (refreshToken) {
     setRefreshTokenState(refreshToken)
     // Whoever has switched nothing on since may return by any finger that the phone knows.
     if (!isTouchIdEnabled()) removeStored('hasEnrolledBiometrics')
   }
-  return orOnceMore(() => loadUserState({ isAwaited }))
+  try {
+    return await orOnceMore(() => loadUserState({ isAwaited }))
+  } catch (error) {
+    if (!isAwaited() && getIdToken() === token && !store.getState().auth.userId) await leaveAtOnce()
+    throw error
+  }
 }

@@ -28,10 +28,13 @@ interface DeletionRequest extends OfUser {
   passwordPlain?: string
 }
 
+const always = () => true
+
 const idpLogin =
   (url: string) =>
-  (idToken: string, body: object | null = null) =>
+  (idToken: string, body: object | null = null, isAwaited = always) =>
     put<{ userId: string }>(url, body ?? {}, {
+      isAwaited,
       headers: { authorization: idToken.startsWith('Bearer ') ? idToken : `Bearer ${idToken}` },
     })
 
@@ -53,13 +56,14 @@ export const authEndpoints = {
   idpLogin: idpLogin('auth/idp-login'),
   idpLoginComplete: idpLogin('auth/idp-login-complete'),
   adLogin: (token: string) => post('auth/ad-login', { token }),
-  login: (email: string, password: string) => post<string>('auth/login', { email, password }, quietAsGuest),
+  login: (email: string, password: string, isAwaited = always) =>
+    post<string>('auth/login', { email, password }, { ...quietAsGuest, isAwaited }),
   /** An account whose address isn't confirmed gets a reply without a token. */
-  loginNam: async (email: string, password: string) => {
+  loginNam: async (email: string, password: string, isAwaited = always) => {
     const data = await post<string | { isEmailConfirmed?: boolean }>(
       'auth/login-nam',
       { email, password },
-      quietAsGuest,
+      { ...quietAsGuest, isAwaited },
     )
     if (typeof data === 'string' || data.isEmailConfirmed === true) return data as string
     throw Object.assign(new Error('EMAIL_NOT_CONFIRMED'), { response: { data } })

@@ -38,7 +38,8 @@ export function IdleWatcher() {
   }, [tokenRefreshFailed])
 
   const leaveDeletedAccount = useEffectEvent(() => {
-    void leaveAtOnce({ isDeleted: true })
+    // Beside a locked session, the account is that of somebody else who has tried to sign in.
+    if (!isLocked) void leaveAtOnce({ isDeleted: true })
     void navigate('/', { replace: true })
   })
   useEffect(() => {

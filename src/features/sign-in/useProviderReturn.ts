@@ -8,6 +8,7 @@ import { trackErrorTrace } from '#/api/reports/errorReporting.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
 import { networkToast, refusalToast } from '#/api/toastRules.ts'
 import type { B2cState } from '#/auth/authorizeAddress.ts'
+import { decide } from '#/auth/decisions.ts'
 import { leaveAtOnce } from '#/auth/logout.ts'
 import { extractHashAndSearch, getDefaultPathname } from '#/auth/paths.ts'
 import { takeCodeVerifier } from '#/auth/pkce.ts'
@@ -105,56 +106,56 @@ export const useProviderReturn = () => {
     return leadOn('/')
   }
 
-  /** Whoever goes on without waiting for the end stays a guest, unless they have signed in anew by then. */
-  const letIn = async (token: StoredToken, refreshToken?: RefreshTokenState, state?: object) => {
+  const letIn = async (
+    isAwaited: () => boolean,
+    token: StoredToken,
+    refreshToken?: RefreshTokenState,
+    state?: object,
+  ) => {
     try {
-      await setTokenUpdateUserStateString(token, refreshToken, () => isShown.current)
+      await setTokenUpdateUserStateString(token, refreshToken, isAwaited)
+      await loadFeatureConfigurations(tenantId, token.sub)
     } catch (error) {
-      if (!isShown.current && getIdToken() === token) await leaveAtOnce()
+      // A refusal ends what this sign-in has brought: the start page would send a user who is still signed in home.
+      if (isAwaited() && !isOutage(error) && getIdToken() === token) await leaveAtOnce()
       throw error
     }
-    await loadFeatureConfigurations(tenantId, token.sub)
     await leadOn(getDefaultPathname(), state)
   }
 
-  const signInWith = async ({ idToken, refreshToken }: ProviderTokens, state: Partial<B2cState>) => {
+  const signInWith = async (
+    isAwaited: () => boolean,
+    { idToken, refreshToken }: ProviderTokens,
+    state: Partial<B2cState>,
+  ) => {
     const { action, selectedLanguage: preferredLanguage = i18n.language } = state
     const consents = consentsFor(idToken.token)
-    await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage })
+    await apiService.idpLogin(idToken.token, { ...consents, preferredLanguage }, isAwaited)
     if (consents) removeStored('b2c_consent_data')
-    if (!isShown.current) return
     // The stored one may be an earlier user's.
     if (!refreshToken) void clearRefreshTokenState()
-    await letIn(idToken, refreshToken, { idp: action })
+    await letIn(isAwaited, idToken, refreshToken, { idp: action })
   }
 
-  const signInAgain = async (method: B2cSettings) => {
+  const signInAgain = async (isAwaited: () => boolean, method: B2cSettings) => {
     dropPage()
-    const idToken = await refreshB2cToken(method, tenantId)
-    if (isShown.current) await letIn(idToken)
+    await letIn(isAwaited, await refreshB2cToken(method, tenantId))
   }
 
-  /** One that is refused half-way leaves no session: the start page would send a user who is still signed in home. */
-  const orSignOut = (signingIn: Promise<unknown>) =>
-    signingIn.catch(async (error: unknown) => {
-      if (!isOutage(error) && isShown.current) await leaveAtOnce()
-      throw error
-    })
-
-  const finish = async () => {
+  const finish = async (isAwaited: () => boolean) => {
     const { state: text, error, error_description = '', code, action } = extractHashAndSearch(hash, search)
     const state = readState(text)
     if (state.selectedLanguage) await changeLanguage(i18n, state.selectedLanguage)
     if (state.reason === 'goback') return goBack(state)
     if (error) return takeError(error, error_description, state)
     if (!settings) return leadOn('/')
-    if (action === 'refresh-token') return takeVerifiedReturn() ? orSignOut(signInAgain(settings)) : leadOn('/')
+    if (action === 'refresh-token') return takeVerifiedReturn() ? signInAgain(isAwaited, settings) : leadOn('/')
     // On a phone the landing waits behind the provider's page. Elsewhere nothing more will come.
     if (!code) return isHiddenBrowserInSight() ? undefined : leadOn('/')
     if (isAnswerDue()) {
       // A code that the provider refuses changes nothing for whoever is signed in.
       const tokens = await exchangeAuthCode(code, settings, tenantId, state.action ?? B2cAction.signIn)
-      return orSignOut(signInWith(tokens, state))
+      return signInWith(isAwaited, tokens, state)
     }
     // Any other code signs nobody in: it can be a stranger's. Whoever has just given their password for it learns that, and
     // nobody who has loaded the landing anew and is in already.
@@ -163,10 +164,11 @@ export const useProviderReturn = () => {
   }
 
   useOnce(() => {
-    finish().catch((error: unknown) => {
+    const isAwaited = decide()
+    finish(isAwaited).catch((error: unknown) => {
       trackErrorTrace(`Failed to apply token${JSON.stringify(error)}`, 'AzureToken')
       // Whoever has gone on needs no word, and the user of a deleted account is told on the start page.
-      if (!isShown.current || store.getState().auth.isAccountDeleted) return
+      if (!isAwaited() || store.getState().auth.isAccountDeleted) return
       showErrorToast(isOutage(error) ? networkToast : refusalToast)
       void leadOn('/')
     })

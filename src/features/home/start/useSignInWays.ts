@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
+import { decide } from '#/auth/decisions.ts'
 import { leaveAtOnce } from '#/auth/logout.ts'
 import { findB2cSettings, prepareB2cSignIn, startB2cSignIn } from '#/auth/providerSignIn.ts'
 import { landingRoute } from '#/auth/providerVisit.ts'
@@ -92,6 +93,7 @@ export const useSignInWays = (redirectTo: string | null) => {
     continueAsGuest: async () => {
       trackEvent(AnalyticsCategory.navigation, AnalyticsAction.homeSkip)
       const mayLeadOn = noteTap()
+      decide()
       // An outage can have left a sign-in half-way.
       if (isUserKnown() || getIdToken()) await leaveAtOnce()
       // The provider's page can take its time after a tap on "Sign in".

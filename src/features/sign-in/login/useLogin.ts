@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { AnalyticsAction, AnalyticsCategory, trackEvent } from '#/api/reports/analytics.ts'
 import { loadFeatureConfigurations } from '#/api/loadFeatureConfigurations.ts'
+import { decide } from '#/auth/decisions.ts'
 import { errorToText } from '#/auth/loginErrors.ts'
 import { login, loginNam } from '#/auth/ownSignIn.ts'
 import { getDefaultPathname } from '#/auth/paths.ts'
@@ -57,18 +58,21 @@ export const useLogin = () => {
     const { emailAddress, password } = values as { emailAddress: string; password: string }
     track(AnalyticsAction.loginSignin)
     engine.setFieldError(refusal, '')
+    const isAwaited = decide()
     try {
-      const { user, userProfile } = await (asksForConfirmation ? loginNam : login)(emailAddress, password)
+      const signIn = asksForConfirmation ? loginNam : login
+      const { user, userProfile } = await signIn(emailAddress, password, isAwaited)
       const gate = closedGate(store.getState())
       if (gate) return { path: gate, replace: true, state: { password } }
-      if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       // The phone finds the key of an enrolled finger by the address as it was written then.
       if (!isTouchIdEnabled() || !getStoredEmailAddress()) setStoredEmailAddress(emailAddress)
+      if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       track(AnalyticsAction.validationOk)
-      await loadFeatureConfigurations(user.tenantId, user.id).catch(() => undefined)
-      return wayOn()
+      // By now the user may be out again.
+      if (isAwaited()) await loadFeatureConfigurations(user.tenantId, user.id).catch(() => undefined)
+      if (isAwaited()) return wayOn()
     } catch (error) {
-      refuse(error, values)
+      if (isAwaited()) refuse(error, values)
     }
   }
 
