@@ -3,7 +3,6 @@ import type { StoredToken } from '#/lib/records/token.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 
 stubStorage()
-stubStorage('sessionStorage')
 vi.mock('#/phone/platform.ts', async (original) => ({ ...(await original<object>()), isPhone: true }))
 vi.mock('#/phone/secureStorage.ts', () => ({ writeSecure: vi.fn(), removeSecure: vi.fn() }))
 

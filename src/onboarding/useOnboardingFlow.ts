@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { type NavigateOptions, useLocation, useNavigate } from 'react-router'
 import { currentRoute } from '#/lib/addresses.ts'
-import { errorNameOf, statusOf } from '#/api/apiError.ts'
+import { errorNameOf, isOutage, statusOf } from '#/api/apiError.ts'
 import { apiService } from '#/api/apiService.ts'
 import { networkToast } from '#/api/toastRules.ts'
 import { quiet } from '#/api/verbs.ts'
@@ -12,10 +12,10 @@ import { useOwnRead } from '#/components/hooks/useOwnRead.ts'
 import { refreshProfile } from '#/data/profile.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { keepForm, nextStep } from '#/onboarding/earlierAnswers.ts'
-import type { OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
+import { nextStep, noteSending } from '#/onboarding/earlierAnswers.ts'
+import type { CompletedForm, OnboardingProps } from '#/onboarding/kit/onboardingProps.ts'
 import { pathOf } from '#/onboarding/kit/stepKeys.ts'
-import { type CompletedForm, keepStepMemory, readStepMemory } from '#/store/stepMemory.ts'
+import { keepStepMemory, readStepMemory } from '#/onboarding/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 import { useStepDoneMeanwhile } from '#/onboarding/useStepDoneMeanwhile.ts'
 import { keepForNextStart, showErrorToast } from '#/store/toasts.ts'
@@ -100,6 +100,7 @@ export const useOnboardingFlow = () => {
     // That a step is done, or that its first answers may have arrived, says nothing about the later ones.
     const isCorrection = !own.wasDue || readStepMemory().sent?.key === key
     const forgetToast = isCorrection ? keepForNextStart(lostCorrection) : undefined
+    const { taken, refused } = noteSending(flow, key, data, form)
     const at = Date.now()
     if (own.wasDue) keepStepMemory({ sent: { key, at } })
     // A read that is still on its way doesn't know of this step.
@@ -117,7 +118,7 @@ export const useOnboardingFlow = () => {
       const next = checked(reply)
       notePapers()
       forgetToast?.()
-      if (form) keepForm(flow, key, data, form)
+      taken()
       // What was sent or read meanwhile may have made it old news.
       const isNewest = sentAlone.current === own && awaited.current.includes(own)
       const leadsOn = isWaiting()
@@ -131,6 +132,7 @@ export const useOnboardingFlow = () => {
     } catch (error) {
       // The rest of it may repeat what the user has answered.
       console.error('err', errorNameOf(error) ?? String(error))
+      if (statusOf(error) && !isOutage(error)) refused()
       // A reload fails the request too, but leaves no time for this: the backend may have got it.
       setTimeout(() => {
         forgetToast?.()

@@ -3,7 +3,7 @@ import { useLocation } from 'react-router'
 import type { Read } from '#/components/hooks/useOwnRead.ts'
 import type { OnboardingFlow } from '#/lib/records/onboarding.ts'
 import { RequestStatus } from '#/lib/requestStatus.ts'
-import { keepStepMemory, readStepMemory } from '#/store/stepMemory.ts'
+import { keepStepMemory, readStepMemory } from '#/onboarding/stepMemory.ts'
 import { stepOnShow } from '#/onboarding/stepOnShow.ts'
 
 /** How long the backend may be at work on a step whose answer has been cut off, in milliseconds. */

@@ -3,7 +3,6 @@ import { enterAs } from '../../tests/helpers/session.ts'
 import { stubStorage } from '../../tests/helpers/storage.ts'
 
 stubStorage()
-stubStorage('sessionStorage')
 vi.stubGlobal('window', {})
 const { closeSession } = await import('#/store/session.ts')
 const { hasOthersCookies } = await import('#/store/outsideCookies.ts')

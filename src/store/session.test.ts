@@ -9,22 +9,26 @@ vi.mock('#/phone/secureStorage.ts', () => phone)
 const { closeSession, renewSession } = await import('#/store/session.ts')
 const { auth } = await import('#/store/slices/auth.ts')
 const { store } = await import('#/store/store.ts')
+const { completedSteps } = await import('#/store/completedSteps.ts')
 const { visitStates } = await import('#/store/visits.ts')
 const { keepForNextStart } = await import('#/store/toasts.ts')
 const { clearTokens, getRefreshTokenState, loadTokens, setRefreshTokenState } = await import('#/store/tokens.ts')
 const { isTouchIdEnabled, readText, setStoredTenantId, setTouchIdEnabled, writeText } =
   await import('#/store/storage.ts')
 
-test('a half-written form is for nobody else', async () => {
+test('a half-written form is for nobody else, nor are the answers of the onboarding', async () => {
   const isKeptAfter = async (change: () => unknown) => {
     await enterAs('u1')
     visitStates.set('form 1', { phone: '4165550100' })
+    completedSteps.set('f1', {})
     await change()
+    expect(completedSteps.size).toBe(visitStates.size)
     return visitStates.size > 0
   }
   expect(await isKeptAfter(() => enterAs('u1'))).toBe(true)
   expect(await isKeptAfter(() => enterAs('u2'))).toBe(false)
   expect(await isKeptAfter(closeSession)).toBe(false)
+  expect(await isKeptAfter(() => closeSession({ keepsRole: true }))).toBe(false)
 })
 
 test('what one user has to hear at the next start is told to nobody else', async () => {

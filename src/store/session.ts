@@ -1,11 +1,11 @@
 import { removeOpenedFiles } from '#/phone/files.ts'
 import { noteActivity } from '#/store/activity.ts'
 import { isPhone } from '#/phone/platform.ts'
+import { completedSteps } from '#/store/completedSteps.ts'
 import { forgetRecords } from '#/store/knownRecords.ts'
 import { PendingPhoto } from '#/store/pendingPhoto.ts'
 import { setStoredRole } from '#/store/roles.ts'
 import { auth, type Session } from '#/store/slices/auth.ts'
-import { forgetSteps } from '#/store/stepMemory.ts'
 import { removeStored } from '#/store/storage.ts'
 import { store, useAppSelector } from '#/store/store.ts'
 import { clearIdToken, clearTokens, letIdTokenRest } from '#/store/tokens.ts'
@@ -18,6 +18,7 @@ const forgetDrafts = () => {
   PendingPhoto.clear()
   forgetRecords()
   visitStates.clear()
+  completedSteps.clear()
   void removeOpenedFiles()
 }
 
@@ -54,10 +55,7 @@ interface Leaving {
 /** Makes the user a guest again, at once; resolves when the phone has forgotten the token too. */
 export const closeSession = async ({ token = 'forget', keepsRole }: Leaving = {}) => {
   const forgotten = partings[token]()
-  if (!keepsRole) {
-    removeStored('role')
-    forgetSteps()
-  }
+  if (!keepsRole) removeStored('role')
   forgetDrafts()
   store.dispatch(auth.actions.auth(null))
   await forgotten

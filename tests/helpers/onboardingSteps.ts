@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import { expect, type Page } from '@playwright/test'
 import { type OnboardingStepKey, pathOf } from '#/onboarding/kit/stepKeys.ts'
 import type { Facts } from '../../backend/facts/facts.ts'
@@ -44,8 +45,9 @@ export const testOnSharedPage = test.extend<object, { sharedPage: Page }>({
   },
 })
 
-/** The new hire has these steps to do, and no other. */
+/** The new hire has these steps to do, and no other. What the app knows of a former test's flow isn't for this one. */
 export const setSteps = ({ onboardingFlows: [flow] }: Facts, ...keys: OnboardingStepKey[]) => {
+  flow!.onboardingFlowId = randomUUID()
   flow!.steps = keys.map((key) => ({ key, stepGroup: 'PAYMENT', isDone: false, data: null }))
 }
 
@@ -68,8 +70,6 @@ export const openStep = async (page: Page, path: string) => {
   if (page.url() === 'about:blank') return open(page, path)
   // The onboarding is asked for anew by whoever comes from elsewhere.
   await page.mouse.move(0, 0)
-  // The former test's hire, who has the same flow, has answered other things.
-  await page.evaluate(() => sessionStorage.removeItem('onboardingStep'))
   await page.goto('/#/nowhere')
   await page.getByRole('navigation', { name: 'Main navigation' }).waitFor()
   await page.goto(`/#${path}`)
@@ -105,7 +105,8 @@ export const testSteps = (visits: StepVisit[]) => {
       if (signs) await sign(page)
       await expect.poll(() => backend.callsTo(/complete-step/).length).toBe(1)
       const [call] = backend.callsTo(/complete-step/)
-      expect(JSON.parse(call!.body!)).toEqual({ onboardingFlowId: 'f1', key: step, data })
+      const { onboardingFlowId } = backend.facts.onboardingFlows[0]!
+      expect(JSON.parse(call!.body!)).toEqual({ onboardingFlowId, key: step, data })
       await expect(page).toHaveURL(`/#${next ? pathOf(next) : '/onboarding/congratulations'}`)
     })
   }

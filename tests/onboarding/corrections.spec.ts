@@ -259,10 +259,9 @@ test.describe('a completed step follows the correction in the end', () => {
     await expect(allowances(page)).toHaveValue('2')
   }
 
-  test('its user turns back once more, reloads and decides otherwise', async ({ page, backend }) => {
+  test('its user turns back once more and decides otherwise', async ({ page, backend }) => {
     await correctAfter(page, backend.facts)
     await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')
-    await page.reload()
     await complete(page, { ...federalStatus, answer: tap('Head of household') })
     await expect(allowances(page)).toHaveValue('2')
     await backTo(page, 'PAYMENT_FILING_STATUS', 'Single')

@@ -103,6 +103,19 @@ test('the way of payment decides which form follows, and can be chosen anew from
   ])
 })
 
+test('an address for the checks leads on once it is taken, also while the onboarding can’t be read', async ({
+  page,
+  backend,
+}) => {
+  setSteps(backend.facts, 'PAYMENT_METHOD_PAPERCHECK', 'PAYMENT_METHOD_NETWORK')
+  await open(page, '/onboarding/payment-method-papercheck')
+  await page.getByLabel('City').waitFor()
+  await page.route(/onboarding-flow$/, (call) => call.abort())
+  await page.getByRole('button', { name: 'Send my checks here' }).click()
+  await expect(page.getByRole('heading', { name: 'Your pay card' })).toBeVisible()
+  expect(backend.callsTo(/complete-step/)).toHaveLength(1)
+})
+
 test('a bank is looked up once for each number, and again after an outage, which closes nothing', async ({
   page,
   backend,

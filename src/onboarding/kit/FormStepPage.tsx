@@ -40,7 +40,12 @@ export function FormStepPage<Values extends object>(props: FormStepPageProps<Val
         onNext={() => void record?.submitForm()}
       >
         {children}
-        <FormBuilder {...form} initialValues={initialValues} onStateUpdate={follow} onSubmit={onSubmit} />
+        <FormBuilder
+          {...form}
+          initialValues={initialValues}
+          onStateUpdate={follow}
+          onSubmit={(values) => onSubmit(values)}
+        />
       </StepPage>
     </StepTextsProvider>
   )

@@ -1,6 +1,5 @@
 import type { OnboardingParameters, OnboardingStepGroup } from '#/lib/records/onboarding.ts'
 import type { OnboardingStepKey } from '#/onboarding/kit/stepKeys.ts'
-import type { CompletedForm } from '#/store/stepMemory.ts'
 
 /** The signature that a new hire adopts in one of the first steps; each signed step shows it. */
 interface ESignature {
@@ -23,6 +22,15 @@ export interface UserData extends Partial<ESignature> {
   linkToForm?: string
   authorizedRepEmail?: string
   [answer: string]: unknown
+}
+
+/** The form of a step that copies earlier answers, or counts with them, as it was completed. */
+export interface CompletedForm {
+  answers: object
+  /** The answers that it had begun with. */
+  start: object
+  /** The names of those earlier answers. */
+  buildsOn: string[]
 }
 
 /** What the flow hands to each of its screens. */
