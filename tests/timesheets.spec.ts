@@ -336,6 +336,8 @@ test('a check-in goes out at once, and its place as soon as the phone knows that
   await expect(page.getByRole('button', { name: 'Save and return' })).toBeEnabled()
   // What has changed at the backend meanwhile stays.
   today.endTime = startTime
+  // Nor does one failure lose the place.
+  await page.route(/timesheet-details\/s1w5$/, (request) => request.fulfill({ status: 503, json: {} }), { times: 1 })
   await page.evaluate(() => (window as unknown as { tell: () => void }).tell())
   await expect.poll(() => today).toMatchObject({ checkInLatitude: 43.6, checkInLongitude: 0 })
   expect(today).toMatchObject({ startTime, endTime: startTime })

@@ -102,6 +102,10 @@ test('every character can be deleted, and the caret stays where it is', async ()
   await expect.element(input).toHaveValue('498-555-0142')
   await userEvent.keyboard('{End}' + '{Backspace}'.repeat(12))
   await expect.element(input).toHaveValue('')
+
+  await input.fill('8005550142')
+  await userEvent.keyboard('{Home}{Delete}9')
+  await expect.element(input).toHaveValue('900-555-0142')
 })
 
 test('a word that the keyboard composes is rewritten once it ends', async () => {

@@ -69,7 +69,8 @@ const barePhone = (text: string, { callingCode, callingCodeCountryId }: FormValu
     // "+44 (0)20 …": the 0 is for callers without the code.
     .replace(/(\d\W*)\(0\)/, '$1')
     .replace(/[^a-z\d+]/gi, '')
-    .replace(/^00/, '+')
+    // Before fewer digits it is what a correction has left of a number: "800 555 0142" without its 8.
+    .replace(/^00(?=\d{9})/, '+')
     .replace(/(?!^)\+/g, '')
   return code ? phone.replace(new RegExp(String.raw`^\+${code}`), '') : phone
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useParams } from 'react-router'
+import { orOnceMore } from '#/api/apiError.ts'
 import { useAsUser } from '#/components/hooks/useAsUser.ts'
 import { useGoBack } from '#/components/hooks/useGoBack.ts'
 import { useIsShown } from '#/components/hooks/useIsShown.ts'
@@ -60,7 +61,7 @@ export function CheckInHoursScreen() {
       const found = await position.current
       // By then the phone may have been taken elsewhere.
       const places = Date.now() - savedAt < 60_000 ? placesOf(changed, recorded, found) : {}
-      if (Object.keys(places).length) await change(changed, places)
+      if (Object.keys(places).length) await orOnceMore(() => change(changed, places))
     }
     const known = await Promise.race([position.current, wait(0)])
     try {
