@@ -385,6 +385,21 @@ test('the page of a locked user’s message opens for nobody else', async ({ pag
   await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
 })
 
+test('a page that was asked for before a sign-in opens also where somebody else’s session has ended', async ({
+  page,
+}) => {
+  await onPhone(page, 'android')
+  await signInAs(page, 'associate')
+  await expect.poll(async () => (await stored(page)).pushTokenOwner).toBe('u2')
+  await leaveAlone(page)
+  await press(page, 'Continue as a guest')
+  await expect.poll(() => route(page)).toBe('/home')
+  await open(page, '/timesheets')
+  await expect.poll(() => route(page)).toBe('/')
+  await signInByForm(page, 'candidate')
+  await expect.poll(() => route(page)).toBe('/timesheets')
+})
+
 test('a page that isn’t for the user asks for no second finger', async ({ page }) => {
   const { phone, greeting } = await enrolFinger(page, 'candidate', /Casey/)
   await open(page, '/job/s1/details')

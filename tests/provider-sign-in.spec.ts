@@ -319,25 +319,29 @@ test('whoever goes back to the provider’s form and signs in there is asked to 
   await expect(signInButton(page)).toBeVisible()
 })
 
-test('a reload while the user is being let in leads home without a word of failure', async ({ page }) => {
-  await chooseTenant(page, tenantId)
-  await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
-  await page.goto('/')
-  await signInButton(page).click()
-  const address = /user\/u1\/featureConfiguration$/
-  const released = later<void>()
-  await page.route(address, async (request) => {
-    await released.promise
-    await request.fallback().catch(() => undefined)
+for (const [asked, wanted] of [
+  ['/', '/home'],
+  ['/timesheets', '/timesheets'],
+] as const)
+  test(`a reload while the user is being let in leads to ${wanted} without a word of failure`, async ({ page }) => {
+    await chooseTenant(page, tenantId)
+    await page.addInitScript(() => localStorage.setItem('splashCardShown', 'shown'))
+    await page.goto(`/#${asked}`)
+    await signInButton(page).click()
+    const address = /user\/u1\/featureConfiguration$/
+    const released = later<void>()
+    await page.route(address, async (request) => {
+      await released.promise
+      await request.fallback().catch(() => undefined)
+    })
+    const request = page.waitForRequest(address)
+    await signInAtProvider(page, 'candidate@example.com')
+    await request
+    await page.reload()
+    released.resolve()
+    await expect.poll(() => route(page)).toBe(wanted)
+    expect(await page.getByText('Please sign in again.').count()).toBe(0)
   })
-  const asked = page.waitForRequest(address)
-  await signInAtProvider(page, 'candidate@example.com')
-  await asked
-  await page.reload()
-  released.resolve()
-  await expect(page.getByRole('heading', { name: /Casey/ })).toBeVisible()
-  expect(await page.getByText('Please sign in again.').count()).toBe(0)
-})
 
 test('a crafted return signs nobody in', async ({ page, backend }) => {
   await chooseTenant(page, tenantId)

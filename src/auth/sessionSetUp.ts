@@ -6,7 +6,7 @@ import { leaveAtOnce } from '#/auth/logout.ts'
 import type { RefreshTokenState, StoredToken } from '#/lib/records/token.ts'
 import { closeSession, openSession } from '#/store/session.ts'
 import { auth } from '#/store/slices/auth.ts'
-import { isTouchIdEnabled, readText, removeStored } from '#/store/storage.ts'
+import { isTouchIdEnabled, removeStored } from '#/store/storage.ts'
 import { store } from '#/store/store.ts'
 import { storeUpdate } from '#/store/storeUpdate.ts'
 import { getIdToken, setIdToken, setRefreshTokenState } from '#/store/tokens.ts'
@@ -51,9 +51,11 @@ export const setTokenUpdateUserStateString = async (
   if (!isAwaited()) throw new Error('The sign-in was given up')
   const former = store.getState().auth.userId
   // Also where this sign-in gets no further: a locked session has lost its token, and the finger that opens it.
-  if (former && former !== token.sub) void closeSession({ token: 'rest' })
-  // The page to which a message of the former user has led is for nobody else.
-  if (![undefined, token.sub].includes(former ?? readText('pushTokenOwner'))) removeStored('attemptedPath')
+  if (former && former !== token.sub) {
+    void closeSession({ token: 'rest' })
+    // The page to which a message of the former user has led is for nobody else.
+    removeStored('attemptedPath')
+  }
   setIdToken(token)
   if (refreshToken) {
     setRefreshTokenState(refreshToken)

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { lock, unlock } from '#/auth/lock.ts'
+import { getDefaultPathname } from '#/auth/paths.ts'
 import { useOnce } from '#/components/hooks/useOnce.ts'
 import { useSession } from '#/store/session.ts'
 import { isTouchIdEnabled } from '#/store/storage.ts'
 
-/** Sends a signed-in user home; with the biometric switch on, only after the phone has recognised them. */
+/** Sends a signed-in user on into the app; with the biometric switch on, only after the phone has recognised them. */
 export const useReturningUser = () => {
   const { t } = useTranslation('login')
   const navigate = useNavigate()
@@ -20,7 +21,7 @@ export const useReturningUser = () => {
   }, [])
 
   const findWayIn = async () => {
-    if (!isTouchIdEnabled()) return '/home'
+    if (!isTouchIdEnabled()) return getDefaultPathname()
     await lock()
     return unlock(t('biometricAuthRequired'))
   }
