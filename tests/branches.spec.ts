@@ -79,11 +79,12 @@ test('the way begins at the exact place of its user, and at the rough one only w
   page,
 }) => {
   await page.addInitScript(() => {
-    const exact = [{ latitude: 45.4, longitude: -75.65 }]
+    // The last question is never answered.
+    const exact = [{ latitude: 45.4, longitude: -75.65 }, 'refused']
     navigator.geolocation.getCurrentPosition = (answer, refuse, options) => {
-      const coords = options?.enableHighAccuracy ? exact.pop() : { latitude: 45.42, longitude: -75.7 }
-      if (coords) answer({ coords } as GeolocationPosition)
-      else refuse?.({} as GeolocationPositionError)
+      const coords = options?.enableHighAccuracy ? exact.shift() : { latitude: 45.42, longitude: -75.7 }
+      if (coords === 'refused') refuse?.({} as GeolocationPositionError)
+      else if (coords) answer({ coords } as GeolocationPosition)
     }
   })
   await chooseTenant(page)
@@ -99,6 +100,7 @@ test('the way begins at the exact place of its user, and at the rough one only w
   })
   for (const origin of [
     { lat: 45.4, lng: -75.65 },
+    { lat: 45.42, lng: -75.7 },
     { lat: 45.42, lng: -75.7 },
   ]) {
     await card(page).getByRole('button').click()

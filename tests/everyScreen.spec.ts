@@ -212,3 +212,15 @@ for (const width of [412, 1280])
       })
     await expect.poll(cut).toEqual([0, 0])
   })
+
+test('a short page takes one sheet of paper, a list of jobs as many as it needs', async ({ page }) => {
+  await signIn(page, 'candidate')
+  const sheets = async () => (await page.pdf({ format: 'A4' })).toString('latin1').match(/\/Type \/Page\b/g)!.length
+  await page.goto('/#/application/job-description/j4')
+  await expect(page.getByText('Weld steel frames')).toBeVisible()
+  expect(await sheets()).toBe(1)
+  await page.goto('/#/search')
+  await page.getByRole('button', { name: 'Search', exact: true }).click()
+  await expect(page.getByRole('article').first()).toBeVisible()
+  expect(await sheets()).toBeGreaterThan(2)
+})

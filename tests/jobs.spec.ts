@@ -144,7 +144,9 @@ test('a chosen place is searched at once, and the form says what the jobs were s
   await expect(page.getByLabel('Location')).toHaveValue('Hamilton, ON')
 })
 
-test('a title that was typed but not searched is searched when its user comes back from a job', async ({ page }) => {
+test('a title that was typed but not searched is searched when its user comes back from a job or the filter', async ({
+  page,
+}) => {
   await chooseTenant(page)
   await page.goto('/#/search')
   await search(page)
@@ -154,6 +156,12 @@ test('a title that was typed but not searched is searched when its user comes ba
   await expect(found(page)).toHaveText('Jobs found (1)')
   await expect(card(page, 'Registered nurse')).toBeVisible()
   await expect(page.getByLabel('Job title or keyword')).toHaveValue('nurse')
+  await page.getByLabel('Job title or keyword').fill('driver')
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByRole('button', { name: 'Relevance' }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(found(page)).toHaveText('Jobs found (2)')
+  await expect(page.getByLabel('Job title or keyword')).toHaveValue('driver')
 })
 
 test('a filter that leaves nothing of another search can be taken off', async ({ page }) => {

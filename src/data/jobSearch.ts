@@ -18,7 +18,7 @@ const presentUserId = () => store.getState().auth.user?.id ?? ''
 
 export const locationText = (locations: SelectedLocation[]) => locations.map(({ name }) => name).join(', ')
 
-const textsOfForm = () => {
+export const textsOfForm = () => {
   const { jobTitle: title, locations } = stateOfJobs()
   return { title, location: locationText(locations) }
 }

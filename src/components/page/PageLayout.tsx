@@ -37,7 +37,7 @@ const content = {
   overflow: { xs: 'auto', md: 'visible' },
   display: { md: 'grid' },
   [lowWindow]: { flex: '1 0 auto', overflow: 'visible' },
-  '@media print': { flex: 'none', overflow: 'visible' },
+  '@media print': { flex: 'none', minHeight: 0, overflow: 'visible' },
 }
 
 /** The frame of every screen. On a phone the content scrolls between header and footer, in a low window all of it. */

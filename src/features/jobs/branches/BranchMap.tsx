@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type FinderView, positionOf } from '#/features/jobs/branches/finderView.ts'
 import { findRoute, type Position } from '#/features/jobs/branches/maps.ts'
-import { askForPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
+import { findExactPosition } from '#/features/jobs/branches/useCurrentPosition.ts'
 import type { Branch } from '#/lib/records/branch.ts'
 
 const usualZoom = 11
@@ -88,7 +88,7 @@ interface RouteProps {
 function Route({ map, from, to }: RouteProps) {
   const [hasRoute, setHasRoute] = useState(false)
   const [origin, destination] = [`${from.lat},${from.lng}`, `${to.lat},${to.lng}`]
-  const ask = useEffectEvent(async () => findRoute(await askForPosition({ isExact: true }).catch(() => from), to))
+  const ask = useEffectEvent(async () => findRoute(await findExactPosition(from), to))
   useEffect(() => {
     let isCurrent = true
     let route: google.maps.DirectionsRenderer | undefined

@@ -79,6 +79,7 @@ export function JobResultsList(props: JobResultsListProps) {
         maxHeight: heightWithFilter ? '43dvh' : '72dvh',
         '@media (min-height: 720px)': { maxHeight: heightWithFilter ? '54dvh' : '78dvh' },
         overflow: 'auto',
+        '@media print': { maxHeight: 'none', overflow: 'visible' },
       }}
     >
       <LongList items={jobs.result} rowHeight={180}>

@@ -16,7 +16,7 @@ import type { AlertState } from '#/features/jobs/alerts/alertCriteria.ts'
 import { useJobSearchConfig } from '#/features/jobs/jobConfig.ts'
 import { FilterCategoryEditor } from '#/features/jobs/search/FilterCategoryEditor.tsx'
 import { clearFilter, isOn } from '#/features/jobs/search/filterOptions.ts'
-import { defaultCriteria, findFilter, searchInFilter } from '#/data/jobSearch.ts'
+import { defaultCriteria, findFilter, searchInFilter, textsOfForm } from '#/data/jobSearch.ts'
 import { SortOrderButtons } from '#/features/jobs/search/SortOrderButtons.tsx'
 import { SortOrder } from '#/lib/enumerations.ts'
 import { deepCopy } from '#/lib/objects.ts'
@@ -26,7 +26,8 @@ import { useBrandTheme } from '#/tenant/brandTheme.ts'
 
 const openingCriteria = ({ criteria }: AlertState) => {
   const { newestSearch, jobs } = store.getState().job
-  const opening = criteria ?? newestSearch ?? defaultCriteria()
+  // A title can have been typed and not searched.
+  const opening = criteria ?? { ...(newestSearch ?? defaultCriteria()), ...textsOfForm() }
   // What is switched on in the last search says nothing of one that has no filter yet.
   return deepCopy(opening.customFilter ? opening : { ...opening, customFilter: clearFilter(jobs.filterData) })
 }
