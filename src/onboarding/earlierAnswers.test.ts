@@ -98,3 +98,10 @@ test('nobody is led again to a step that was refused, and another try there goes
   expect(send('OTHER', {}).take()).toBe('DUE')
   expect(seen('SUM').count).toBe(3)
 })
+
+test('a step that builds on no other one knows the latest answers, later ones too', () => {
+  const { send, seen } = hire(lists['in the order of the flow']!, 'f5')
+  send('METHOD', { paymentMethod: 'PAPER_CHECK' }).take()
+  send('ADDRESS', { state: 'CA' }).take()
+  expect(seen('METHOD').state).toBe('CA')
+})

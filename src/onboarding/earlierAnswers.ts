@@ -37,7 +37,7 @@ const hasToFollow = ({ form, wentBy, earlier }: CompletedStep) =>
 /** What the screen of a step knows of the others, and its own form, if that has to follow a correction. */
 export const answersFor = (flow: OnboardingFlow, key = '') => {
   const step = stepsOf(flow).get(key)
-  if (!step?.wentBy) return { userData: allAnswers(flow) }
+  if (!step?.form) return { userData: allAnswers(flow) }
   return hasToFollow(step)
     ? { userData: step.earlier, formToFollow: step.form }
     : { userData: merge(step.earlier, step.sent) }
