@@ -524,9 +524,16 @@ test('a phone number of another country keeps its calling code, whatever country
   profile.phone = '+47 41 55 01 42'
   await openAs(page, 'candidate', '/profile/personal-details')
   const phone = page.getByLabel('Phone number')
+  /** What is changed while the form is still being saved builds on what was typed. */
+  const save = async () => {
+    const confirmation = page.getByRole('heading', { name: 'Your profile is up to date' })
+    await press(page, 'Done')
+    await expect(confirmation).toBeVisible()
+    await expect(confirmation).toBeHidden()
+  }
   await page.getByLabel('Street').fill('7 Harbour Road')
-  await press(page, 'Done')
-  await expect.poll(() => profile).toMatchObject({ street: '7 Harbour Road', phone: '+4741550142' })
+  await save()
+  expect(profile).toMatchObject({ street: '7 Harbour Road', phone: '+4741550142' })
 
   await phone.fill('+48 512 345 678')
   await pickCountry(page, 'Poland')
@@ -534,8 +541,8 @@ test('a phone number of another country keeps its calling code, whatever country
   await pickCountry(page, 'Canada')
   await expect(phone).toHaveValue('+48512345678')
   await pickCountry(page, 'Poland')
-  await press(page, 'Done')
-  await expect.poll(() => profile).toMatchObject({ countryId: 'c3', phone: '512345678' })
+  await save()
+  expect(profile).toMatchObject({ countryId: 'c3', phone: '512345678' })
   await pickCountry(page, 'Canada')
   await expect(phone).toHaveValue('512345678')
 })
