@@ -5,6 +5,7 @@ import { onPhone, signInAs, strongFinger } from './helpers/phone.ts'
 import {
   breakDown,
   chooseFile,
+  fillNewPassword,
   holdSaves,
   openMenu,
   press,
@@ -74,6 +75,17 @@ test('a new enrolment counts once the backend has it, and until then no finger d
   await mend()
   await proceed(page)
   await expect.poll(async () => (await stored(page)).touchIdEnabled).toBe('true')
+})
+
+test('a finger that is enrolled after a password that had run out belongs to its user', async ({ page }) => {
+  const phone = await onPhone(page, 'android', { BiometricAuthNative: strongFinger })
+  await signInAs(page, 'newpassword')
+  await fillNewPassword(page, 'Fresh-start-1')
+  await page.getByRole('button', { name: 'Save password' }).click()
+  await page.getByRole('switch').click()
+  await proceed(page)
+  const enrolled = { keyName: 'com.halvex.lumo4/newpassword@example.com' }
+  await expect.poll(() => phone.callsTo('BiometricKey.encrypt')).toMatchObject([enrolled])
 })
 
 test('after a session that has ended by itself the finger still opens its user’s next one', async ({ page }) => {

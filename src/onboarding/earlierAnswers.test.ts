@@ -105,3 +105,10 @@ test('a step that builds on no other one knows the latest answers, later ones to
   send('ADDRESS', { state: 'CA' }).take()
   expect(seen('METHOD').state).toBe('CA')
 })
+
+test('in another state of work a step with the same key begins anew', () => {
+  const flowIn = (state: string): OnboardingFlow => ({ onboardingFlowId: 'f6', onboardingParameters: { state } })
+  noteSending(flowIn('KY'), 'STATUS', { status: '1' }, { answers: {}, start: {}, buildsOn: [] }).taken()
+  expect(answersFor(flowIn('KY'), 'STATUS').userData).toEqual({ status: '1' })
+  expect(answersFor(flowIn('IN'), 'STATUS').userData).toEqual({})
+})

@@ -14,10 +14,14 @@ interface CompletedStep {
   isRefused?: boolean
 }
 
-/** By their keys, in the order in which they were first completed. */
-const stepsOf = ({ onboardingFlowId }: OnboardingFlow) => {
-  const steps = (completedSteps.get(onboardingFlowId) ?? new Map()) as Map<string, CompletedStep>
-  completedSteps.set(onboardingFlowId, steps)
+/**
+ * By their keys, in the order in which they were first completed. A place of work in another state has steps of its own, some
+ * with the same keys.
+ */
+const stepsOf = ({ onboardingFlowId, onboardingParameters }: OnboardingFlow) => {
+  const flowInState = `${onboardingFlowId} ${onboardingParameters?.state ?? ''}`
+  const steps = (completedSteps.get(flowInState) ?? new Map()) as Map<string, CompletedStep>
+  completedSteps.set(flowInState, steps)
   return steps
 }
 

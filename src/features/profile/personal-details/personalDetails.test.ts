@@ -79,7 +79,7 @@ test.each([
   ['a long name', { firstName: 'a'.repeat(41) }, ['firstName']],
   ['a missing name', { firstName: '' }, ['firstName']],
   ['no phone', { phone: '' }, ['phone']],
-  ['a phone of another country', { phone: '+4741550142' }, ['phone']],
+  ['a phone of another country', { phone: '+4741550142' }, []],
   ['one whose country was chosen after it', { phone: '+4741550142', callingCodeCountryId: 'NO +47' }, []],
   ['a long place', { location: 'a'.repeat(31) }, ['location']],
 ])('%s', async (_name, change, wrong) => {

@@ -78,7 +78,7 @@ const rules: Shape = {
   phone: string()
     .required(validNumber)
     .max(30, validNumber)
-    .test('number', validNumber, (phone, { parent }) => /^[\d-]+$/.test(formatPhoneIn(parent as FormValues, phone))),
+    .test('number', validNumber, (phone, { parent }) => /^\+?[\d-]+$/.test(formatPhoneIn(parent as FormValues, phone))),
   countryId: string(),
   callingCodeCountryId: string(),
 }

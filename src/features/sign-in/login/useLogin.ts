@@ -62,10 +62,10 @@ export const useLogin = () => {
     try {
       const signIn = asksForConfirmation ? loginNam : login
       const { user, userProfile } = await signIn(emailAddress, password, isAwaited)
-      const gate = closedGate(store.getState())
-      if (gate) return { path: gate, replace: true, state: { password } }
       // The phone finds the key of an enrolled finger by the address as it was written then.
       if (!isTouchIdEnabled() || !getStoredEmailAddress()) setStoredEmailAddress(emailAddress)
+      const gate = closedGate(store.getState())
+      if (gate) return { path: gate, replace: true, state: { password } }
       if (userProfile.preferredLanguage) await changeLanguage(i18n, userProfile.preferredLanguage)
       track(AnalyticsAction.validationOk)
       // By now the user may be out again.

@@ -234,6 +234,10 @@ describe.each([
     ['10 23:55', '11 00:00', '23:45', '10 23:45'],
     ['11 06:10', '10 22:04', '00:30 06:00', '11 00:30, 11 06:00'],
     ['10 14:05', '10 22:00', '22:00 06:00', '09 22:00, 10 06:00', '09'],
+    // Who checked in late, and who too early.
+    ['11 07:05', '11 00:30', '19:00', '10 19:00', '10'],
+    ['11 09:05', '11 09:00', '14:00', '11 14:00'],
+    ['11 13:50', '11 05:30', '14:00', '11 14:00'],
   ])('at %s, with a check-in at %s, %s is %s', (opened, recorded, typed, stored, recordedIn) => {
     process.env.TZ = zone
     const dayOn = (date: string): TimesheetDetail => ({ id: date, weekDay: on(`${date} 00:00`).format('YYYY-MM-DD') })

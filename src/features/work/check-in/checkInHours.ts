@@ -87,15 +87,18 @@ const findMoments = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
 }
 
 /**
- * Nobody checks in half a day ahead, nor hours ahead for a shift that ends half a day from now: those were the day before. The
- * end alone doesn't tell, as a long shift may be typed just before it begins.
+ * Nobody checks in half a day ahead, nor hours ahead for a shift that ends half a day from now, nor corrects a check-in to more
+ * than eight hours later: those were the day before. The end alone doesn't tell, as a long shift may be typed just before it
+ * begins.
  */
 export const isDayBefore = (day: TimesheetDetail, times: CheckInTimes, now: Date) => {
   // A shift that was written down whole before it begins is corrected where it stands.
   if (day.endTime && dayjs(day.startTime).isAfter(now)) return false
   const { startTime, endTime } = findMoments(day, times, now)
-  const [toStart, toEnd] = [minutesBetween(now, startTime), minutesBetween(now, endTime)]
-  return toStart > halfDay || (toStart > 3 * hour && toEnd > halfDay)
+  const isFarOff = day.startTime
+    ? minutesBetween(day.startTime, startTime) > 8 * hour
+    : minutesBetween(now, startTime) > halfDay
+  return minutesBetween(now, startTime) > 3 * hour && (isFarOff || minutesBetween(now, endTime) > halfDay)
 }
 
 /** Without the check-out that was filled in, where the check-in has become a later one: that work hasn't ended yet. */
