@@ -95,10 +95,9 @@ export const isDayBefore = (day: TimesheetDetail, times: CheckInTimes, now: Date
   // A shift that was written down whole before it begins is corrected where it stands.
   if (day.endTime && dayjs(day.startTime).isAfter(now)) return false
   const { startTime, endTime } = findMoments(day, times, now)
-  const isFarOff = day.startTime
-    ? minutesBetween(day.startTime, startTime) > 8 * hour
-    : minutesBetween(now, startTime) > halfDay
-  return minutesBetween(now, startTime) > 3 * hour && (isFarOff || minutesBetween(now, endTime) > halfDay)
+  const toStart = minutesBetween(now, startTime)
+  const isFarOff = day.startTime ? minutesBetween(day.startTime, startTime) > 8 * hour : toStart > halfDay
+  return toStart > 3 * hour && (isFarOff || minutesBetween(now, endTime) > halfDay)
 }
 
 /** Without the check-out that was filled in, where the check-in has become a later one: that work hasn't ended yet. */
